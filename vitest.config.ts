@@ -4,12 +4,12 @@ import { defineConfig } from "vitest/config";
 import { BaseSequencer, type TestSpecification } from "vitest/node";
 import { findBrowser } from "./tools/browser.ts";
 
-// Tests tell times as players do, wherever they run. By UTC, days that are counted wrongly would be right.
+// Tests use the time zone of the players, wherever they run: by UTC, days that are counted wrongly would look right.
 process.env.TZ = "Asia/Taipei";
 
 const browser = await findBrowser();
 
-/** The longest journeys are small, and would begin when nearly all others are over. */
+/** The longest journeys have small files, and would therefore begin when nearly all others are over. */
 const isLongest = ({ moduleId }: TestSpecification) => /\/(beginning|link|rising)\.test\.ts$/.test(moduleId);
 
 class LongestFirst extends BaseSequencer {
@@ -24,7 +24,7 @@ export default defineConfig({
     sequence: { sequencer: LongestFirst },
     projects: [
       {
-        // Where tests ran before it came, it would be found late, which fails the test that needs it.
+        // Otherwise this dependency may be found only while tests run, which fails the test that needs it.
         optimizeDeps: { include: ["pixi.js/unsafe-eval"] },
         test: {
           name: "client",
@@ -52,20 +52,20 @@ export default defineConfig({
         },
       },
       {
-        // Each plays the whole client in a browser of its own, which keeps a core busy and leaves it idle by turns.
+        // Each journey plays the client in a browser of its own, which keeps a core busy and leaves it idle by turns.
         test: {
           name: "journeys",
           include: ["journeys/**/*.test.ts"],
           setupFiles: "journeys/afterwards.ts",
           globalSetup: "tools/freshBuild.ts",
           environment: "node",
-          // A busy machine takes its time, and the first ones also wait until all is drawn that they are the first to show.
+          // A busy machine is slow, and the first tests also wait for pictures that are drawn when first asked for.
           expect: { poll: { timeout: 40_000 } },
           testTimeout: 180_000,
           hookTimeout: 180_000,
           sequence: { groupOrder: 1 },
           maxWorkers: Math.min(5, availableParallelism()),
-          // Each file starts a server of its own, whose modules needn't be read anew for it.
+          // Each file starts a server of its own, but they can share its modules.
           isolate: false,
         },
       },

@@ -11,7 +11,7 @@ import type { Bench } from "./measure";
 
 const FIGURES = 50;
 const FRAME_MS = 1000 / 60;
-/** How many frames long a picture of a walk shows. */
+/** How many frames each picture of the walk shows. */
 const STEP = 6;
 const walk: DrawnAct = { frames: 8, dirs: 8, replay: -1, speed: 70, size: [64, 96], foot: [32, 90] };
 
@@ -52,7 +52,7 @@ async function setUp(): Promise<void> {
   }
   resources.load = load;
 
-  // As many sprites as the figures and their shadows are.
+  // One sprite for each figure and one for its shadow.
   pictures.push(...Array.from({ length: 8 }, () => new Texture({ source: sheet.source })));
   for (let i = 0; i < FIGURES * 2; i++) {
     const sprite = new Sprite(pictures[0]);
@@ -61,7 +61,7 @@ async function setUp(): Promise<void> {
     bare.node.addChild(sprite);
   }
 
-  // Both would mostly wait for the graphics.
+  // Nothing is really drawn, for both sides would mostly wait for the graphics card.
   for (const call of ["clear", "bufferSubData", "drawElements"] as const) {
     WebGL2RenderingContext.prototype[call] = () => {};
   }
@@ -69,7 +69,7 @@ async function setUp(): Promise<void> {
 
 let resting: Parameters<typeof AvatarRender.unitQueue.add>[0][] = [];
 
-/** Only one of the two crowds is there. */
+/** Puts either our figures or the bare sprites on the stage. */
 function show(walkers: boolean): void {
   if (walkers === (bare.parent === null)) return;
   if (walkers) {

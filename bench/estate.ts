@@ -55,7 +55,7 @@ function textureFor(url: string): Texture {
   return texture;
 }
 
-/** The same pictures in the same places, and nothing else. */
+/** Copies the pictures of a display as bare sprites in the same places. */
 function copyOf(display: Display): Container {
   const copy = display instanceof Bitmap && display.texture ? new Sprite(display.texture) : new Container();
   copy.position.set(display.x, display.y);
@@ -68,7 +68,7 @@ function copyOf(display: Display): Container {
 
 function panning(count: number): Bench {
   let town: Town;
-  // As here, something else lies over the map.
+  // One more container around the map, as in the client.
   const bare = new Container();
   const root = new Container({ children: [bare] });
   let step = 0;

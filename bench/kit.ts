@@ -8,7 +8,7 @@ import type { Bench } from "./measure";
 const PLATE = "ui://Bench/Plate";
 const ROWS = 20;
 
-/** Of each row five children: a frame, an icon, a text, a button and a shape. */
+/** Each row has five children: a frame, an icon, a text, a button and a shape. */
 const children = Array.from({ length: ROWS }, (_, row): NodeData[] => {
   const y = row * 60;
   return [
@@ -36,7 +36,7 @@ async function setUp(): Promise<void> {
   });
 }
 
-/** What the renderer alone needs to show the same; a sprite for what isn't listed. */
+/** What the bare renderer shows for each type of node; types that aren't listed become sprites. */
 const bare: Partial<Record<NodeType, (texture: Texture) => Container>> = {
   picture: (texture) => new NineSliceSprite({ texture, width: 700, height: 60 }),
   component: (texture) => new Container({ children: [new Sprite(texture)] }),

@@ -13,7 +13,7 @@ const from = { x: 6, y: 13 };
 const to = { x: 65, y: 107 };
 const finder = new TileAstar();
 
-/** The same search with text keys and a list that is looked through for the best tile. */
+/** A plain path search to compare with: text keys, and a list that is searched for the best tile. */
 const byKey = new Map(town.tiles.map((tile) => [tile.key, tile]));
 interface Node {
   tile: Tile;
@@ -59,7 +59,7 @@ const houses: Standing[] = Array.from({ length: 300 }, (_, i) => ({
 }));
 const sorted: Standing[] = [];
 
-/** The same order with new lists for each part. */
+/** The same order by a plain sort, which makes new lists for each part. */
 function plainOrder(items: Standing[], pivot = items[items.length >> 1]): Standing[] {
   if (!pivot) return [];
   const others = items.filter((item) => item !== pivot);

@@ -1,7 +1,7 @@
-/** Our way and a plain way of doing the same thing once. */
+/** Compares our way of doing something with a plain way. */
 export interface Bench {
   name: string;
-  /** The ratio that we want to stay below. */
+  /** The time of `ours`, divided by that of `base`, should stay below this. */
   aim?: number;
   /** Runs once before; may prepare both sides. */
   setUp?(): void | Promise<void>;
@@ -9,7 +9,7 @@ export interface Bench {
   base(): void;
 }
 
-/** Many short ones: whatever else the machine does falls on few of them. */
+/** Many short rounds: other work of the machine disturbs only a few of them. */
 const ROUNDS = 60;
 const ROUND_MS = 10;
 
@@ -27,7 +27,7 @@ function callsPerMs(run: () => void): number {
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] as number;
 
-/** Both sides take turns, so that whatever else the machine does falls on both. */
+/** Both sides take turns, so that other work of the machine slows both. */
 export async function measure(benches: Bench[], wanted: string): Promise<void> {
   for (const bench of benches.filter(({ name }) => name.includes(wanted))) {
     await bench.setUp?.();

@@ -5,12 +5,12 @@ import type { PanelName } from "../src/core/registry/PanelResCfg";
 import type { BaseView } from "../src/core/view/BaseView";
 import type { MainScene } from "../src/estate/MainScene";
 
-/** As long as a player in a hurry looks at something. */
+/** How long a hurried player looks at something. */
 const LOOK_MS = 800;
-/** What walks by in the town has come, and what went has left the graphics memory, also on a busy machine. */
+/** Time for passers-by to load and for old pictures to leave the graphics memory, even on a busy machine. */
 const SETTLED_MS = 8000;
 const WATCH_MS = 1000;
-/** As pictures are drawn: tests have fewer pixels. */
+/** Every pixel is drawn; tests draw fewer. */
 const SHARPNESS = 1;
 /** In MB. A phone ends a page that takes 1000 to 1500. */
 const TOWN_AIM = 450;
@@ -75,7 +75,7 @@ async function playRound(client: Client, panels: PanelName[]): Promise<void> {
   );
 }
 
-/** Plays the same round again and again: what it holds after the first must be enough for all. */
+/** Plays the same round again and again: after the first one, memory should hardly grow. */
 export async function measureMemory(): Promise<void> {
   const client = await Client.start({ sharpness: SHARPNESS, pace: 1, keepsLittle: true });
   await client.openAll();

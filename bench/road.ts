@@ -8,7 +8,7 @@ import { stage } from "../src/platform/stage/Stage";
 import type { Bench } from "./measure";
 
 const FRAME_MS = 1000 / 60;
-/** As large as the pictures are, by what their names tell. */
+/** The sizes of the real pictures, by a part of their names. */
 const sizes = {
   img_bg: [8, 8],
   glow: [300, 130],
@@ -26,7 +26,7 @@ function picture(url: string): Texture {
   return Texture.from(area.transferToImageBitmap());
 }
 
-/** The same pictures in the same places, which lie still; what the road covers is one of them. */
+/** Copies the pictures as sprites that lie still, in the same places; the road becomes one sprite, too. */
 function copyOf(display: Display): Container {
   let copy = new Container();
   if (display instanceof Bitmap && display.texture) {
@@ -46,7 +46,7 @@ function copyOf(display: Display): Container {
 
 let bare: Container;
 const pixel = new Uint8Array(4);
-/** A frame is over when its pixels are there. */
+/** Reads a pixel, which makes the page wait until the frame is drawn. */
 function finish(): void {
   const gl = stage.canvas?.getContext("webgl2");
   gl?.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, pixel);

@@ -1,5 +1,5 @@
-// npm run bench: how long our code takes against a plain way of doing the same, both measured in one run; how long the
-// client takes to start, and what it holds after a long play. `-- start`, `-- memory`, or words of a name: only that.
+// npm run bench: compares our code with a plain way of doing the same, and measures how long the client takes to start
+// and how much memory it holds after a long play. With `-- start`, `-- memory` or words of a name it runs only that.
 import { readdirSync } from "node:fs";
 import { build } from "esbuild";
 import { chromium } from "playwright";
@@ -12,13 +12,13 @@ const files = readdirSync("bench").filter(
   (file) => !["run.ts", "measure.ts", "start.ts", "memory.ts"].includes(file),
 );
 
-/** What costs by its area is drawn in full; elsewhere the pixels would only hide what the code does. */
+/** These measure drawing, so every pixel is drawn; in others, pixels would only hide the cost of the code. */
 const drawnInFull = ["road.ts"];
 
 const options = await findBrowser();
 const memoryArgs = ["--js-flags=--expose-gc", "--enable-precise-memory-info"];
 
-/** In a browser of its own: pictures that one has left to draw would hold up the next. */
+/** Runs a file in a browser of its own: drawing that one file has left over would hold up the next. */
 async function run(file: string): Promise<void> {
   const { outputFiles } = await build({
     stdin: {

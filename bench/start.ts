@@ -21,7 +21,7 @@ const figures = {
 
 type Start = Record<keyof typeof figures, number>;
 
-/** Runs in the page, which is too busy then to be asked. */
+/** Notes when the title goes. The page measures it itself, for it is too busy to be asked from outside. */
 function whenTitleLifts() {
   const page = window as unknown as { removeLoadingPage(): void };
   const { removeLoadingPage } = page;
@@ -34,7 +34,7 @@ function whenTitleLifts() {
   return lifted;
 }
 
-/** The player has typed before, and enters as soon as the login screen shows. */
+/** Measures one start, by a player who enters as soon as the login screen shows. */
 async function start(client: Client, devTools: CDPSession): Promise<Start> {
   const { page } = client;
   let bytes = 0;
@@ -66,7 +66,7 @@ async function start(client: Client, devTools: CDPSession): Promise<Start> {
 /** From the address to the town, as on a phone. */
 export async function measureStart(): Promise<void> {
   const client = await Client.start({ pace: 1 });
-  // Files made on request are there from now on.
+  // After this first login, the files that are made on request are there.
   await client.enter();
   const devTools = await client.page.context().newCDPSession(client.page);
   await devTools.send("Network.enable");

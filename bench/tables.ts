@@ -44,7 +44,7 @@ const files = Object.entries(tables).map(([name, rows]) => ({
   bytes: packTable(name, copies(rows, ROWS / Object.keys(tables).length)),
 }));
 
-/** As at the start, when the tables are still empty. */
+/** Reads all tables into empty ones, as at the start of the client. */
 function decode(): void {
   for (const { table, bytes } of files) {
     table.hash = new Hash();
@@ -61,7 +61,7 @@ function parseJson(): unknown[] {
 
 const kept: { result?: unknown } = {};
 
-/** What a result holds. The browser must run with --expose-gc and --enable-precise-memory-info. */
+/** Measures the memory that a result holds. The browser must run with --expose-gc and --enable-precise-memory-info. */
 async function heldMb(make: () => unknown): Promise<string> {
   const { gc, performance } = globalThis as unknown as {
     gc(): void;

@@ -1,7 +1,4 @@
-/**
- * How a file of the content comes into being: as a text, as a drawing, or made by code, where the same key gives the
- * same bytes.
- */
+/** How a file of the content is made: from a text, a drawing, or by code. The same key always gives the same bytes. */
 export type Recipe =
   | { text: string }
   | { svg: string; scale?: number }

@@ -26,15 +26,15 @@ interface ClientOptions extends StandinOptions {
   pace?: number;
   /** The native shell around the page, of a player who comes through an operator. */
   shell?: ShellPlayer;
-  /** A release, behind a web server that knows nothing of it; else the workshop's files. */
+  /** The folder of a release, served by a plain web server; without it, the development server serves the client. */
   release?: string;
-  /** The browser keeps what a player's does: its cache lies on the disk, and it has no copies of what was fetched. */
+  /** The browser holds as little as a player's: its cache is on the disk, and it keeps no copies of fetched files. */
   keepsLittle?: boolean;
 }
 
-/** Without a graphics card the frames of one client keep some cores busy: those that are drawn whole come seldom. */
+/** Without a graphics card, drawing keeps several cores busy, so sharp frames are drawn less often. */
 const FRAME_MS = { coarse: 50, sharp: 200 };
-/** Nobody looks at coarse pictures. */
+/** Pictures on a coarse screen are drawn seldom: nobody looks at them. */
 const COARSE_PICTURE_MS = 1000;
 
 /** Runs in the page, before its own scripts. */
@@ -47,9 +47,9 @@ const drawEvery = (ms: number) => `{
 }`;
 
 /**
- * What moves on the screen moves faster, for nobody waits for animations; but not while a finger is down or about to
- * tap again. The clock, the server's time and the line keep theirs, and few frames are drawn. Runs in the page before
- * its own scripts.
+ * Speeds up what moves on the screen, so that tests needn't wait for animations; but not while a finger is down or
+ * about to tap again. The clock, the server's time and the line keep their speed, and few frames are drawn. Runs in the
+ * page before its own scripts.
  */
 const hurry = ([pace, pictureMs]: [number, number]) => {
   let app: typeof App;
@@ -66,7 +66,7 @@ const hurry = ([pace, pictureMs]: [number, number]) => {
         ahead += more;
         show(ms + more);
       };
-      // So does the fingers' own time.
+      // Touches need the time that runs ahead, too.
       for (const what of ["begin", "move", "end"] as const) {
         const tell = touches[what].bind(touches);
         touches[what] = (id, x, y, at = stage.now) => tell(id, x, y, at + ahead);
@@ -86,14 +86,14 @@ const hurry = ([pace, pictureMs]: [number, number]) => {
 
 const registered = [...PanelResCfg.keys()] as PanelName[];
 const PLAYER = "沈墨白";
-/** Whoever has this rank and house, a guild and pets finds every panel open. */
+/** With this rank and these belongings, a player finds every panel open. */
 const GRADE = 18;
 const BELONGINGS = ["guild", "addpets", "mansionId 12"];
-/** Whenever they are played, journeys begin on this morning, or where `MOMENT` says. */
+/** Journeys always begin at this moment; the environment variable `MOMENT` sets another one. */
 export const MOMENT = Date.parse(process.env.MOMENT ?? "2026-03-11T09:02");
 /** How long the client may take for anything that a test waits for. */
 const PATIENCE_MS = 40_000;
-/** How long a tap waits for what lies over its target to go. */
+/** How long a tap waits for something that covers its target to go. */
 const COVERED_MS = 1500;
 /** Between the taps of a double tap. */
 const HASTY_MS = 150;
@@ -115,7 +115,7 @@ async function openPage(look: BrowserContextOptions, keepsLittle: boolean): Prom
   return context.pages()[0] as Page;
 }
 
-/** What scripts read bit by bit from the line, a browser under test keeps for its developer tools: up to 100 MB. */
+/** Fetches files whole: what scripts read bit by bit, a browser under test keeps, up to 100 MB. */
 const fetchWhole = () => {
   const ask = globalThis.fetch;
   globalThis.fetch = async (...request) => {
@@ -136,11 +136,11 @@ export class Client {
   static readonly running = new Set<Client>();
   /** Everything the page reported as an error. */
   readonly errors: string[] = [];
-  /** Addresses of files that couldn't be had. */
+  /** Addresses of files that couldn't be loaded. */
   readonly missing: string[] = [];
   /** The requests that reached the server, in their order. */
   readonly asked: string[] = [];
-  /** When this message is on its way, the line breaks: what was asked for is done, but its answer gets lost. */
+  /** The line breaks when this message is sent: the server has done what was asked, but its answer gets lost. */
   cutsAt = "";
   private readonly pending = new Set<Request>();
 
@@ -180,7 +180,7 @@ export class Client {
     const site = await (release ? plainSite(release, { "/settings.json": settings }) : serve(standins));
     const page = await openPage(look, !!options.keepsLittle);
     page.setDefaultTimeout(PATIENCE_MS);
-    // What packed tools send to the page keeps the names of its functions by this.
+    // Functions that packed tools send to the page call this to keep their names.
     await page.addInitScript("globalThis.__name = (fn) => fn;");
     await page.addInitScript("globalThis.viewOf = (name) => App.ViewMgr.getView(name);");
     const isCoarse = sharpness < 1;
@@ -217,7 +217,7 @@ export class Client {
     return roleOf(this.standins.game, PLAYER);
   }
 
-  /** The player has come so far that every panel opens. */
+  /** Gives the player the rank and belongings with which every panel opens. */
   async openAll(): Promise<void> {
     const role = await this.role();
     role.level = GRADE;
@@ -226,11 +226,11 @@ export class Client {
 
   /**
    * Logs in with a new role, past the login screens, and waits for the main view. Only a newcomer sees the opening
-   * play and hears the stories of tasks. The town keeps its scale, so that its pixels are those of the page.
+   * play and hears the stories of tasks. In tests the town isn't zoomed, so that its pixels are those of the page.
    */
   async enter(isNewcomer = false): Promise<void> {
     await this.page.waitForFunction(() => {
-      // Pictures show what a player sees first.
+      // Sharp pictures show the town zoomed, as a player first sees it.
       const names = devicePixelRatio < 1 ? (["Newcomers", "MainScene"] as const) : (["Newcomers"] as const);
       return names.every((name) => {
         const zoomer = globalThis.findClass?.(name)?.prototype;
@@ -245,7 +245,7 @@ export class Client {
     await this.page.waitForFunction(() => !document.querySelector("#loading_page"));
   }
 
-  /** The names of all panels that are written. */
+  /** The names of all panels whose class is there. */
   panels(): Promise<PanelName[]> {
     return this.page.evaluate(
       (names) => names.filter((name) => findClass(name)?.prototype.hideImmediately),
@@ -281,7 +281,7 @@ export class Client {
     );
   }
 
-  /** Tells whether it shows. */
+  /** Opens a panel and tells whether it shows. */
   async open(panel: PanelName, params: unknown[] = []): Promise<boolean> {
     await this.call(panel, params);
     return this.shows(panel).then(
@@ -290,13 +290,13 @@ export class Client {
     );
   }
 
-  /** Until it has left: before, it still takes the taps on what it covers. */
+  /** Closes a panel and waits until it has left: until then it takes the taps on what it covers. */
   async close(panel: PanelName): Promise<void> {
     await this.page.evaluate((name) => App.ViewMgr.closePanel(name), panel);
     await this.page.waitForFunction((name) => !App.ViewMgr.viewClzObj(name)?.isClosing, panel);
   }
 
-  /** Until all files have come and the opening has ended. */
+  /** Waits until all files have come and the opening animation has ended. */
   async settled(): Promise<void> {
     for (let quiet = 0; quiet < 8; quiet = this.pending.size ? 0 : quiet + 1) await this.frames(1);
   }
@@ -307,8 +307,8 @@ export class Client {
   }
 
   /**
-   * The middle of a child on the page, once it rests; `path` leads to it by names and rows: "frame/btn_back",
-   * "list_mails/0". `below` the middle, where something else lies over that.
+   * Where the middle of a panel's child is on the page, once the child rests. `path` leads to it by names and rows:
+   * "frame/btn_back", "list_mails/0". `below` moves the point down, where something else covers the middle.
    */
   private place(panel: ViewName, path: string, below = 0): Promise<Point> {
     return this.atRest(() => this.find(panel, path, below));
@@ -341,11 +341,11 @@ export class Client {
           at = at?.getChildByName(part) ?? at?.rowAt?.(Number(part));
         }
         const root = App.LayerMgr.topLayer.parent as Root;
-        // Not before a finger could press it.
+        // A finger couldn't press it yet.
         if (!at?.isSeen || root.isDeaf(at)) return null;
         const rect = at.rectToStage();
         const [x, y] = [rect.x + rect.width / 2, rect.y + rect.height / 2 + down];
-        // A panel that is just leaving still takes touches. What stays covered is tapped all the same.
+        // A panel that is just leaving may cover the target for a moment. What stays covered is tapped all the same.
         const under = root.hitTest(x, y) as KitNode | null;
         const isFree = !under || at.contains(under) || under.contains(at);
         const wait = globalThis as { coveredFrom?: number };
@@ -363,7 +363,7 @@ export class Client {
     return (await place.jsonValue()) as Point;
   }
 
-  /** Which part of a path is missing, and what is there. */
+  /** Tells which part of a path is missing, and what is there instead. */
   private whyNot(panel: ViewName, path: string): Promise<string> {
     return this.page.evaluate(
       ([name, childPath]) => {
@@ -387,7 +387,6 @@ export class Client {
     );
   }
 
-  /** Of a child of a panel that shows. */
   textOf(panel: ViewName, child: string): Promise<string | undefined> {
     return this.page.evaluate(
       ([name, part]) => {
@@ -403,7 +402,7 @@ export class Client {
     await this.page.mouse.click(x, y);
   }
 
-  /** By a finger, which the page follows up with the events of a mouse. */
+  /** Taps with a finger instead of the mouse; the browser sends mouse events after it, too. */
   async touch(panel: ViewName, path: string, below = 0): Promise<void> {
     const { x, y } = await this.place(panel, path, below);
     await this.devTools.send("Input.dispatchTouchEvent", {
@@ -414,8 +413,8 @@ export class Client {
   }
 
   /**
-   * As a hasty finger does: the second tap comes wherever the first one has led, and before the server has answered
-   * it. It doesn't wait for a slow client either.
+   * Taps twice, like a hasty finger: the second tap hits whatever the first one has opened, before the server has
+   * answered it and however slow the client is.
    */
   async doubleTap(panel: ViewName, path: string): Promise<void> {
     const at = await this.place(panel, path);
@@ -436,7 +435,7 @@ export class Client {
     });
   }
 
-  /** Taps until the panel goes: what announces something wants to be seen first. */
+  /** Taps until the panel goes: a panel that announces something ignores the first taps, so that it is seen. */
   async dismiss(panel: keyof Panels, path: string): Promise<void> {
     const { x, y } = await this.place(panel, path);
     const stays = (name: keyof Panels) =>
@@ -448,13 +447,13 @@ export class Client {
     await this.gone(panel);
   }
 
-  /** What came is told in a window, which closes after a look at it. */
+  /** Waits for the window that shows what the player has got, and closes it. */
   async seeGains(): Promise<void> {
     await this.shows("AwardView");
     await this.dismiss("AwardView", "titleLoad");
   }
 
-  /** One of the icons around the main screen, once it is there. */
+  /** Taps one of the icons around the main screen, once it is there. */
   async tapIcon(title: string): Promise<void> {
     const place = await this.page.waitForFunction((name) => {
       const { upIconList, MainLeftIcon, MainRightIcon } = App.mainView.parts;
@@ -472,7 +471,7 @@ export class Client {
     await this.tap("MainView", await place.jsonValue());
   }
 
-  /** For so long, or until something has come of it. */
+  /** Holds a finger down for some milliseconds, or until something has happened. */
   async hold(panel: ViewName, path: string, until: number | (() => Promise<void>)): Promise<void> {
     const { x, y } = await this.place(panel, path);
     await this.page.mouse.move(x, y);
@@ -489,7 +488,7 @@ export class Client {
     await this.page.mouse.up();
   }
 
-  /** Onto something else in the same panel. */
+  /** Drags a child onto another one in the same panel. */
   async dragTo(panel: ViewName, path: string, goal: string): Promise<void> {
     const [from, to] = [await this.place(panel, path), await this.place(panel, goal)];
     await this.drag(panel, path, to.x - from.x, to.y - from.y);

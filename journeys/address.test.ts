@@ -3,7 +3,7 @@ import { parseSettings } from "../src/boot/settings";
 import { startStandins } from "../standin/main";
 import { serve } from "../tools/serve";
 
-it("has the page find the game server at its own port, by whatever address it came", async () => {
+it("sends the page to a game server at the page's own port, whatever its address", async () => {
   const standins = await startStandins();
   const { url, stop } = await serve(standins);
   const portFor = async (page: string) => {

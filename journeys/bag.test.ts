@@ -9,7 +9,7 @@ import { Client } from "./Client";
 const KNOWLEDGE_SCROLL = 2001;
 const KNOWLEDGE = 1003;
 const HERO_BOOK = 2104;
-/** A card, and what thirty of make one. */
+/** A card, and the shred of which thirty make one card. */
 const [CARD, SHRED] = [202009, 212009];
 const STAMINA_PILL = 2012;
 const STAMINA_GOODS = 102;
@@ -75,7 +75,7 @@ it("opens scrolls from the bag and shows all that comes in one popup", async () 
   await expect.poll(awardsShown).toBe(2);
   await client.tap("AwardView", "list/0");
   expect(await tooltipShows()).toBe(true);
-  // Whoever taps on there wants to be rid of both.
+  // The next tap closes both the tooltip and the popup.
   await client.tap("AwardView", "list/0");
   expect(await tooltipShows()).toBe(false);
   await expect.poll(awardsShown).toBe(0);

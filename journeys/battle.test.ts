@@ -13,11 +13,11 @@ beforeAll(async () => {
   await client.enter();
 });
 
-/** Somebody whom this client's tables don't know yet. */
+/** A fighter that this client's tables don't know yet. */
 const strangers = ([first]: ReturnType<typeof lineUpOf>) =>
   first ? [{ ...first, guestId: 9999, monSpeed: 1 }] : [];
 
-/** Against the first neighbour. From then on the screen counts how often it tells the end. */
+/** Plays a fight against the first neighbour, and notes what the screen tells when it ends. */
 async function play() {
   const { game } = client.standins;
   const theirs = lineUpOf(game.neighbours[0] as Role);
@@ -37,7 +37,7 @@ const ends = () =>
   client.page.evaluate(() => (App.ViewMgr.getView("BattleMainView") as unknown as { ends: unknown[] }).ends);
 const END = ["BATTLE_END", [1, true]];
 
-it("a fight ends by itself, and its result takes it along", async () => {
+it("a fight ends by itself, and closes with its result", async () => {
   await play();
   await client.tap("BattleMainView", "btn_speedUp");
   await expect.poll(ends).toEqual([END]);
@@ -46,7 +46,7 @@ it("a fight ends by itself, and its result takes it along", async () => {
   await client.gone("BattleMainView");
 });
 
-it("who skips twice ends it once", async () => {
+it("a fight that is skipped twice ends once", async () => {
   await play();
   await client.doubleTap("BattleMainView", "btn_jump");
   await expect.poll(ends).toEqual([END]);

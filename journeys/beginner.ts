@@ -1,18 +1,18 @@
-// Plays as a beginner does: by nothing but what the game shows.
+// Plays as a beginner does, who only follows what the game shows.
 import type { BaseView } from "../src/core/view/BaseView";
 import type { Display } from "../src/platform/display/Display";
 import type { Client } from "./Client";
 import { follow, nextHint } from "./finger";
 
-/** Longer than the game ever leaves the player alone, or has the same done again. */
+/** The game never takes this long to show the player something new to do. */
 const LOST_MS = 60_000;
-/** Who has tapped in vain looks a little before the next tap, longer each time. */
+/** The player looks for so many frames before the next tap, and for longer after each tap in vain. */
 export const LOOK_FRAMES = 3;
 const MOST_LOOKS = 8;
-/** Who is to drag something sees first where to. By then all has come up that could lie over it. */
+/** The player first looks where to drag something. By then everything that could lie over it has appeared. */
 const LOOKS_BEFORE_DRAG = 3;
 
-/** Whoever is shown nothing for so long has gone astray, by a tap that came late, and goes back. */
+/** A player who is shown nothing for so long has got lost by a late tap, and goes back. */
 const ASTRAY_MS = 15_000;
 
 const goBack = (client: Client) =>
@@ -26,7 +26,7 @@ const goBack = (client: Client) =>
 const task = (client: Client) =>
   client.page.evaluate(() => App.TaskUtil.getServMainTaskData()?.missionId ?? 0);
 
-/** Does what the game shows until that is enough; `onHint` hears at which task something is shown. */
+/** Does what the game shows until `isOver`; `onHint` is told the current task each time something is shown. */
 export async function followUntil(
   client: Client,
   isOver: (at: number) => boolean,
@@ -53,7 +53,7 @@ export async function followUntil(
     if (!again) lostAt = Date.now() + LOST_MS;
     await onHint?.(at);
     if (!hint.to || again >= LOOKS_BEFORE_DRAG) await follow(client, hint);
-    // A hasty player, above all where the same is to be done again and again.
+    // The player is hasty and taps again, above all where the same has to be done several times.
     const more = hint.to ? 0 : again ? 2 : +(way.length % 5 === 0);
     for (let i = 0; i < more; i++) await follow(client, hint, true);
     await client.frames(LOOK_FRAMES * Math.min(again + 1, MOST_LOOKS));

@@ -5,10 +5,10 @@ import { follow, nextHint } from "./finger";
 
 const FIRST = 1001;
 const LAST = 1020;
-/** Here the line breaks. */
+/** The line breaks during this task. */
 const UNLUCKY = 1008;
 const [BOX, ROBBER] = [0.9, 0];
-/** The player looks at each task from nearer or from further away than at the last one. */
+/** Before each task the player zooms the map in or out. */
 const ZOOMS = [1.5, 1, 0.6];
 
 /** What the hand points at mustn't lie below something else, on low and on tall phones. */
@@ -21,18 +21,17 @@ describe.concurrent.each([1000, 1624])("on a screen of %i pixels", (height) => {
     client = await Client.start({
       beginners: true,
       height,
-      // The guide follows what the player sees.
+      // The guide follows what the player sees, so animations keep their speed.
       pace: 1,
       watch({ name, message }) {
         if (name === "CSGetAward") claimed.push((message as { missionId: number }).missionId);
         hasTraded ||= name === "SCExplore";
       },
     });
-    // It has a journey of its own.
     await client.enter(true);
   });
 
-  it.sequential("leaves no marks behind when the player pans the map by what he was to tap", async () => {
+  it.sequential("removes the guide's marks when the player pans the map instead of tapping there", async () => {
     await followUntil(client, (at) => at > FIRST);
     let hint = await nextHint(client);
     for (; !hint?.why.startsWith("step"); hint = await nextHint(client)) {

@@ -21,7 +21,7 @@ beforeAll(async () => {
   await goToTown(client);
 });
 
-it("merges all twins of a kind at once, beside what they do for their neighbours", async () => {
+it("merges all buildings of a kind at once, on the page about their neighbours", async () => {
   const mills = () => estateOf(role).ofKind(MILL).length;
   const before = mills();
   expect(before).toBeGreaterThan(1);
@@ -46,7 +46,7 @@ it("hires for a kind of business and raises its greatest shop", async () => {
   await expect.poll(() => client.textOf("BuildView", "txt_person")).toMatch(/^10\//);
   expect(levels()).toBe(before + 1);
 
-  // The last ten are fewer.
+  // Fewer than ten can still be hired.
   const places = estate.data(MILL).maxGuyNum ?? 0;
   estate.work(MILL).workers = places - 3;
   estate.updateIncome();
@@ -60,7 +60,7 @@ it.each([
   [WINERY, "RoleUpLvlView"],
   [KILN, "PassMainView"],
 ] as const)(
-  "tells what opens kind %i, which the player doesn't have, and leads to %s",
+  "shows what opens kind %i, which the player doesn't have yet, and leads to %s",
   async (kind, screen) => {
     await client.open("MainSceneBuildUI");
     await client.page.evaluate(

@@ -14,7 +14,7 @@ beforeAll(async () => {
   client = await Client.start();
   role = await client.role();
   role.change({ level: 12 });
-  // Nobody gives in by chance.
+  // No captive gives in by chance.
   role.server.random = () => 0.5;
   role.server.command(role, "pow 3");
   await client.enter();
@@ -42,7 +42,7 @@ it("a captive is persuaded once by a hasty finger, and answers", async () => {
   expect(client.times("CSpersuade")).toBe(1);
 });
 
-it("what the line lost on the way is there after it", async () => {
+it("shows a persuasion whose answer got lost, once the line is back", async () => {
   const before = captive.sp;
   client.cutsAt = "SCreturnPersuade";
   await client.tap("PrisonPersuadeView", "btn_quanxiang");
@@ -50,7 +50,7 @@ it("what the line lost on the way is there after it", async () => {
   await expect.poll(scene).toEqual(told(8));
 });
 
-it("who gives in leaves the cell", async () => {
+it("a captive who gives in leaves the cell", async () => {
   captive.sp = 1;
   await client.tap("PrisonPersuadeView", "btn_quanxiang");
   await client.tap("PrisonPersuadeSussView", "comp_table/btn_confirm");
@@ -60,7 +60,7 @@ it("who gives in leaves the cell", async () => {
   expect(prisonOf(role).workers).toEqual([captive]);
 });
 
-it("the next one can be talked to", async () => {
+it("the next captive can be talked to", async () => {
   await client.tap("PrisonCellView", "list/0");
   await client.shows("PrisonPersuadeView");
 });

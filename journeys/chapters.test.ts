@@ -14,7 +14,7 @@ let client: Client;
 let role: Role;
 let chapters: Chapters;
 
-/** What the next trades meet. */
+/** Decides what the next trades meet. */
 function meet(roll: number): void {
   client.standins.game.random = () => roll;
 }
@@ -38,11 +38,11 @@ beforeAll(async () => {
   await client.enter();
   await client.tap("MainDownIconView", "btn_guanka");
   await client.shows("PassMainView");
-  // By hand at first.
+  // Turns automatic trading off.
   await client.tap("PassMainView", "btn_auto");
 });
 
-it("trades once for a double tap, and beats who stands in the way", async () => {
+it("trades once for a double tap, and beats the enemy in the way", async () => {
   meet(ENEMY);
   await client.doubleTap("PassMainView", "btn_trade");
   await expect.poll(() => chapters.record.enemy_animation_end).toBe(1);
@@ -67,7 +67,7 @@ it("counts on a hero who joins between two trades", async () => {
   await expect.poll(power).not.toBe(before);
 });
 
-it("answers whoever comes up the road with a question, and hears what has come of it", async () => {
+it("answers somebody who asks a question on the road, and sees the outcome", async () => {
   client.standins.game.command(role, "stageto 1 2");
   meet(QUESTION);
   await expect.poll(() => isReady("PassMainView", "btn_trade")).toBe(true);
@@ -79,7 +79,7 @@ it("answers whoever comes up the road with a question, and hears what has come o
   await client.gone("PassEvnetNormalPanel");
 });
 
-it("shows who stands there though the answer was lost", async () => {
+it("shows the enemy in the way though the answer was lost", async () => {
   meet(ENEMY);
   await expect.poll(() => isReady("PassMainView", "btn_trade")).toBe(true);
   client.cutsAt = "SCExplore";
@@ -90,12 +90,12 @@ it("shows who stands there though the answer was lost", async () => {
     await client.tap("PassMainView", "btn_bossSpine/btn_touch");
     await expect.poll(() => client.times("CSAttackEnemy")).toBe(blows + 1);
   }
-  // The next one looks like the one who is just flying off.
+  // The next enemy looks like the last one, who is just flying off.
   client.standins.game.command(role, `enemy ${chapters.record.enemy_id}`);
   await client.tap("PassMainView", "btn_bossSpine/btn_touch");
 }, 30_000);
 
-it("goes on by itself past whoever is in the way, up to the boss", async () => {
+it("goes on by itself past all enemies, up to the boss", async () => {
   client.standins.game.command(role, "stageto 1 5");
   meet(ENEMY);
   await client.tap("PassMainView", "btn_trade");
@@ -158,7 +158,7 @@ it("a badge tells which carriage is new until the player has looked at it", asyn
   await client.close("PassTrafficPanel");
 });
 
-it("the road ends with a word in place of its buttons", async () => {
+it("at the end of the road, a text stands in place of the buttons", async () => {
   client.standins.game.command(role, "stageto 10 6");
   client.standins.game.command(role, "stageto end");
   const page = () =>

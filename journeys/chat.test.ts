@@ -20,7 +20,7 @@ beforeAll(async () => {
   await client.enter();
   game = client.standins.game;
   role = await client.role();
-  // Who has no rank yet only listens.
+  // Players without a rank can only read.
   role.change({ level: 1 });
   await client.page.waitForFunction(() => App.roleData.lvl === 2);
   await client.tap("MainView", "mainChat");
@@ -55,7 +55,7 @@ it("sends by the Enter key, too", async () => {
   expect([said.at(-1), (await state()).input]).toEqual(["茶水管夠", ""]);
 });
 
-it("keeps the words that a lost line can't take", async () => {
+it("keeps a text that can't be sent because the line is lost", async () => {
   await client.type("ChatMainView", "txt_input", "誰來添茶");
   await client.page.evaluate(() => Object.assign(App.NetManager.times, { pauses: Array(999).fill(500) }));
   await game.leave();
@@ -81,7 +81,7 @@ it("sends a face as soon as it is chosen", async () => {
   await expect.poll(() => said.at(-1)).toBe("[靐emoji_1_02]_1");
 });
 
-it("keeps to the tab that was open where another one is closed", async () => {
+it("stays on the open tab when the player taps one that he can't use yet", async () => {
   for (const tab of ["tab1", "tab2"]) {
     await client.tap("ChatMainView", tab);
     expect((await state()).tab).toBe("world");
@@ -91,7 +91,7 @@ it("keeps to the tab that was open where another one is closed", async () => {
   await client.tap("ChatMainView", "tab0");
 });
 
-it("has each message once after a lost line, those of meanwhile included", async () => {
+it("shows each message once after a lost line, including those that came meanwhile", async () => {
   for (const session of game.sessions) session.drop();
   game.answer({ role } as never, "CSChat", { msg: "回來了嗎", channl: 0 });
   await expect.poll(heard).toContain("回來了嗎");
@@ -99,7 +99,7 @@ it("has each message once after a lost line, those of meanwhile included", async
   expect(all).toEqual(["[b]新鋪開張[/b]", "回來了嗎"]);
 });
 
-it("no longer hears whom the player has reported, until they are forgiven", async () => {
+it("hides the messages of reported players until they are forgiven", async () => {
   const index = await client.page.evaluate(() => {
     const view = App.ViewMgr.getView("ChatMainView") as unknown as { messages: { playerId: string }[] };
     return view.messages.findLastIndex(({ playerId }) => playerId.startsWith("9"));

@@ -18,7 +18,7 @@ beforeAll(async () => {
   client = await Client.start();
   game = client.standins.game;
   role = await client.role();
-  // Confidants are for those who have come some way.
+  // Confidants open at a higher rank.
   role.level = 12;
   confidantsOf(role).meet(SU);
   await client.enter();
@@ -40,7 +40,7 @@ const wall = () =>
     );
   });
 
-it("announces who was met, who then hangs among the player's people", async () => {
+it("announces a new confidant, whose picture then hangs among the others", async () => {
   await client.open("BosomMain");
   await expect.poll(wall).toContain(`${LIN} missing`);
   game.command(role, `meet ${LIN}`);
@@ -62,7 +62,7 @@ it("introduces somebody who is still to be met, and tells the way there", async 
   await client.shows("BosomConditionPanel");
   await expect.poll(() => client.textOf("BosomConditionPanel", "txt_condition")).toContain("(0/8)");
   const first = await title("BosomConditionPanel");
-  // An answer that comes late doesn't leave the condition of somebody else.
+  // While the answer is late, the condition of the previous person doesn't stay.
   game.weather.delayMs = 1000;
   await client.tap("BosomConditionPanel", "btn_right");
   expect(await title("BosomConditionPanel")).not.toBe(first);
@@ -115,7 +115,7 @@ it("raises skills for silver, an item or fate points, and turns to the next conf
   await client.tap("BosomSkillMainView", "btn_right");
   await expect.poll(() => client.textOf("BosomSkillMainView", "txt_name")).toBe("蘇雲袖");
 
-  // The other page has turned to her as well, and begins with silver again.
+  // The other page shows her now, too, and starts with silver again.
   await client.tap("BosomSkillMainView", "list_tab/0");
   await client.tap("BosomSkillMainView", `${page}/list_show/0/btn_row`);
   await client.tap("BosomSkillMainView", `${page}/list_show/0/btn_up`);

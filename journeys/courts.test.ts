@@ -5,7 +5,7 @@ import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 
 const PETS = 8;
-/** Opens without an announcement. */
+/** A feature that opens without an announcement. */
 const RELATIONS = 65;
 
 let client: Client;
@@ -55,7 +55,7 @@ it("brings the pets into view when asked for", async () => {
   await expect.poll(() => inView("MainSceneFuNeiUI", ["btn_castle", "btn_pets"])).toEqual(["btn_pets"]);
 });
 
-it("leads through the town outside, whose asked-for house glows once", async () => {
+it("leads through the town outside, where the house that was asked for glows once", async () => {
   await client.page.evaluate(() => {
     findClass("MainSceneFuWaiUI").ModuleID = 4;
   });

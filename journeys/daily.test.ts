@@ -6,7 +6,7 @@ import { Client } from "./Client";
 
 const DAY_MS = 24 * 3600 * 1000;
 const HOUR_MS = 3600 * 1000;
-/** What daily tasks bring. */
+/** The points that daily tasks bring. */
 const ACTIVITY = 1029;
 const SEVEN_DAYS_ACTIVITY = 1030;
 
@@ -16,7 +16,7 @@ let role: Role;
 let now = 20_000 * DAY_MS + 9 * HOUR_MS;
 
 let asked = "";
-/** Some servers tell of chests and the calendar only who asks. */
+/** Like some servers, this one tells about chests and the calendar only when asked. */
 function keepQuiet({ session, from, name }: Traffic): void {
   if (from === "client") asked = name;
   const isNews = name === "SCDailyData" || name === "SCSignInData";
@@ -34,11 +34,11 @@ beforeAll(async () => {
   countDeed(role, deeds.takeProfit);
   countDeed(role, deeds.shop);
   await client.enter();
-  // The line breaks more often than a player would bear.
+  // The line breaks often here, so the client connects again without pauses.
   await client.page.evaluate(() => Object.assign(App.NetManager.times, { pauses: [0, 0, 0] }));
 });
 
-/** While the player is there, so that nothing came in unseen. */
+/** Lets a day pass while the player is online, so that no income waits for a return. */
 function passDay(): void {
   now += DAY_MS;
   role.paidUntil = now;

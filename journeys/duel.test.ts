@@ -49,7 +49,7 @@ it(
   2 * DUEL_MS,
 );
 
-it("who skips twice sees one defeat, which takes the duel along", async () => {
+it("a duel that is skipped twice shows one defeat, and closes with it", async () => {
   await fight("strongest");
   await client.doubleTap("BusinessBattlePanel", "btn_jump");
   await client.shows("ComFailureDialog");
@@ -60,7 +60,7 @@ it("who skips twice sees one defeat, which takes the duel along", async () => {
 });
 
 it(
-  "an attack is seen again and paid back, with one letter although the answer got lost",
+  "the player sees an attack again and pays it back, for one letter although the answer got lost",
   async () => {
     role.server.command(role, "attacked");
     const letters = role.bag.count(3007);
@@ -86,7 +86,7 @@ it(
     await challenge();
     await client.shows("BusinessWarPreWar");
     expect(role.bag.count(3007)).toBe(letters);
-    // Before the search is over there is no fight.
+    // The fight can't begin before the search is over.
     const fought = client.times("CSComFight");
     while (client.times("CSComFight") === fought) {
       await client.tap("BusinessWarPreWar", "comp_desk/btn_fight");

@@ -51,7 +51,7 @@ const place = () =>
     return [Math.round(x), Math.round(y), scaleX];
   });
 
-it("follows the fingers", async () => {
+it("pans and zooms with the fingers", async () => {
   const { page } = client;
   await goTo(CASTLE);
   const [x = 0, y = 0] = await place();
@@ -82,7 +82,7 @@ it("opens what is tapped", async () => {
   const { page } = client;
   const bank = await goTo(BANK);
   const silver = () => page.evaluate(() => App.roleData.silver);
-  // It opens with a main task.
+  // The bank opens with a main task.
   const { game } = client.standins;
   const [role] = game.roles.values() as IterableIterator<Role>;
   if (!role) throw new Error("nobody plays");
@@ -108,7 +108,7 @@ it("opens what is tapped", async () => {
   expect(estate.bank?.level).toBe(2);
   await client.close("BuildCreateUpView");
 
-  // On its roof.
+  // A tap on the castle's roof counts, too.
   const castle = await goTo(CASTLE);
   await page.mouse.click(castle.x, castle.y - 250);
   const bar = () => page.evaluate(() => !!App.LayerMgr.mainScene?.operationView2?.isSeen);
@@ -149,7 +149,7 @@ it("puts the panel of a shop away by a tap on the ground, however slow, but not 
   await client.gone("BuildInfoView");
 });
 
-it("has people about wherever the player jumps", async () => {
+it("shows people in the street wherever the player jumps to", async () => {
   await goTo(CITY_GATE);
   await client.page.waitForFunction(() => {
     const { width, height } = App.stage;
@@ -159,7 +159,7 @@ it("has people about wherever the player jumps", async () => {
   });
 });
 
-/** From the building in the middle to a place where it could stand, or couldn't. */
+/** The way from a building to a place where it could stand, or to one where it couldn't. */
 const wayTo = (kind: number, isFree: boolean) =>
   client.page.evaluate(
     ([id, wanted]) => {
@@ -214,7 +214,7 @@ it("moves a building that is held, if it has room and the server agrees", async 
   }
 });
 
-it("lifts a building with the touch where the guide wants it dragged, however quick the finger, but not by two", async () => {
+it("lifts a building at once where the guide wants it dragged, but not with two fingers", async () => {
   const { x, y } = await goTo(MILL);
   const lifted = await client.page.evaluate(
     ([left, top]) => {
@@ -278,7 +278,7 @@ it("forgets a touch that the system takes away", async () => {
   expect([mill?.gx, mill?.gy]).toEqual(before);
 });
 
-/** Taps a button of the bar over the building that waits. */
+/** Taps a button of the bar over the building that is to be placed. */
 const answer = async (button: "btn_ok" | "btn_cancel" | "btn_flip") => {
   const { page } = client;
   await page.waitForFunction(() => App.LayerMgr.mainScene?.newBuilding.building);
@@ -286,20 +286,20 @@ const answer = async (button: "btn_ok" | "btn_cancel" | "btn_flip") => {
   await page.mouse.click(...(await client.atRest(() => inMapBar(client, button))));
 };
 
-it("builds what is chosen where the player says yes, and merges what is dropped on its twin", async () => {
+it("builds the chosen building where the player confirms it, and merges one that is dropped on its twin", async () => {
   const { page } = client;
   const mills = () => estate.ofKind(MILL).map(({ level }) => level);
   expect(mills()).toEqual([2, 1]);
-  // Who lifts a building means to build.
+  // Lifting a building has opened the building tools.
   await client.shows("BuildToolView");
   await client.tap("BuildToolView", "list/0");
   await answer("btn_cancel");
-  // The price is part of the card.
+  // A tap on the price chooses the card, too.
   await client.tap("BuildToolView", "list/0/cost");
   await answer("btn_flip");
   await answer("btn_ok");
   await expect.poll(mills).toEqual([2, 1, 1]);
-  // It was offered the other way round than its neighbour.
+  // The new mill was offered flipped, unlike its neighbour, and the player has flipped it back.
   expect(estate.ofKind(MILL)[2]?.flip).toBe(0);
 
   await client.frames(30);
@@ -312,7 +312,7 @@ it("builds what is chosen where the player says yes, and merges what is dropped 
   await page.mouse.move(from.x, from.y);
   await page.mouse.down();
   await page.waitForFunction(() => App.LayerMgr.mainScene?.carrier.carried);
-  // The player reads where its twin stands.
+  // While a building is carried, names show where its twins stand.
   expect(await millNames()).toEqual(["磨坊(Lv1)", "磨坊(Lv1)"]);
   await page.mouse.move(to.x, to.y, { steps: 6 });
   await page.mouse.up();
@@ -321,7 +321,7 @@ it("builds what is chosen where the player says yes, and merges what is dropped 
   await client.gone("BuildToolView");
 });
 
-it("lays roads and takes them away, stroke after stroke, until the player says yes", async () => {
+it("lays and removes roads, stroke after stroke, until the player confirms them", async () => {
   const { mouse } = client.page;
   const stroke = async () => {
     await goTo(MILL);
@@ -348,7 +348,7 @@ it("lays roads and takes them away, stroke after stroke, until the player says y
   const laid = roads();
   await stroke();
   await client.frames(10);
-  // None begins under a house, from which the map doesn't follow either. A tap on it leads away from building.
+  // No road begins under a house, and the map doesn't pan from there either. A tap on the house ends building.
   await client.tap("BuildToolView", "list/0");
   const mill = await goTo(MILL);
   const before = await place();
@@ -362,7 +362,7 @@ it("lays roads and takes them away, stroke after stroke, until the player says y
   expect(roads()).toBe(laid);
 });
 
-it("has nothing in the hand that was put down while the line broke; who can't pay is led to what stands", async () => {
+it("lets go of a building that was placed while the line broke, and opens the old ones to a player who can't pay", async () => {
   const { page } = client;
   const { game } = client.standins;
   const [role] = game.roles.values() as IterableIterator<Role>;
@@ -378,7 +378,7 @@ it("has nothing in the hand that was put down while the line broke; who can't pa
   const chosen = () => page.evaluate(() => viewOf("BuildToolView").parts.list.selectedIndex);
   expect(await chosen()).toBe(-1);
 
-  // A refusal that comes late isn't about the one that the player has chosen since.
+  // A late refusal doesn't cancel the building that the player has chosen since.
   await client.tap("BuildToolView", "list/0");
   role?.refuse("SCBuildBuilding");
   role?.change({ gold: 1 });
@@ -395,7 +395,7 @@ it("has nothing in the hand that was put down while the line broke; who can't pa
     ] as const);
   setBadge(role as Role, EsystemType.BuildScene, true, [MILL]);
   await expect.poll(isLit).toBe(true);
-  // Its light goes with the last card that is new, also where the server doesn't confirm it.
+  // The badge goes with the last new card, even if the server doesn't confirm it.
   game.weather.isSilent = true;
   await client.tap("BuildToolView", "list/0");
   await expect.poll(isLit).toBe(false);
@@ -424,21 +424,21 @@ it("staffs a shop for as long as the button is held, and merges all that are ali
   const mill = await goTo(MILL);
   await page.mouse.click(mill.x, mill.y);
   await client.shows("BuildInfoView");
-  // Nobody pays for more than he has seen come.
+  // A held button doesn't hire again before the first answer is there.
   const { game } = client.standins;
   await game.holdWhile(() => client.hold("BuildInfoView", "btn_zhaomu", 1500));
   expect(client.times("CSRecruit")).toBe(1);
-  // Answers that come late don't end it.
+  // Late answers don't end the hiring.
   const { weather } = game;
   weather.delayMs = 300;
   const isStaffed = () => expect.poll(() => estate.work(MILL).workers).toBeGreaterThan(2);
   await client.hold("BuildInfoView", "btn_zhaomu", isStaffed);
   weather.delayMs = 0;
-  // The longer it is held, the more come at once.
+  // The longer the button is held, the more workers come at once.
   const role = await client.role();
   role.change({ silver: 100_000 });
   const [workers, asked] = [estate.work(MILL).workers, client.times("CSRecruit")];
-  // Also where each answer takes its time.
+  // More come at once even if each answer takes its time.
   weather.delayMs = 1500;
   const isAskedAgain = () => expect.poll(() => client.times("CSRecruit")).toBe(asked + 2);
   await client.hold("BuildInfoView", "btn_zhaomu", isAskedAgain);
@@ -447,7 +447,7 @@ it("staffs a shop for as long as the button is held, and merges all that are ali
   const isCrowded = () =>
     expect.poll(() => estate.work(MILL).workers).toBeGreaterThan(client.times("CSRecruit") + 5);
   await client.hold("BuildInfoView", "btn_zhaomu", isCrowded);
-  // Whom a task leads there reads what can merge, as long as it can.
+  // A player whom a task leads to the mills sees the names of those that can merge, until they have merged.
   await page.evaluate((kind) => findClass("JumpUtils")?.moveToBuild(kind), MILL);
   await expect.poll(millNames).toEqual(["磨坊(Lv2)", "磨坊(Lv2)"]);
   client.cutsAt = "SCMergeBuilding";
@@ -455,7 +455,7 @@ it("staffs a shop for as long as the button is held, and merges all that are ali
   await expect.poll(() => estate.ofKind(MILL).map(({ level }) => level)).toEqual([3]);
   await expect.poll(() => !!role.session).toBe(true);
   await expect.poll(millNames).toEqual([]);
-  // What comes with the whole town, as after a lost line, can be merged at once.
+  // A building that comes with the whole town, as after a lost line, can be merged at once.
   const { buildings } = estate;
   const readiness = () => page.evaluate(() => viewOf("BuildInfoView").parts.btn_up.pages.c1.selectedPage);
   const tellTown = () => client.standins.game.answer(role.session as never, "CSGetBuildingList", {});
@@ -474,7 +474,7 @@ it("staffs a shop for as long as the button is held, and merges all that are ali
   await client.close("BuildInfoView");
 });
 
-it("comes back with its tab, and has what the server has", async () => {
+it("comes back with its tab, in the state that the server has", async () => {
   const { page } = client;
   const send = (name: MsgName, fields: object) =>
     page.evaluate(([id, message]) => App.NetManager.sendMsg(id, message), [NetMsg[name], fields] as const);

@@ -32,8 +32,8 @@ const paper = () =>
     return { mode, at: txt_count.text, text: (mode === "write" ? input_msg : comp_msg.parts.txt_msg).text };
   });
 
-it("tells nothing of the families while their list is on its way, and all once a lost line is back", async () => {
-  /** Whether the list, or the page of who has none, can be seen. */
+it("shows nothing about families before their list is there, and everything once a lost line is back", async () => {
+  /** Whether the player can see the list, or the page for those without families. */
   const tells = () =>
     client.page.evaluate(() => {
       const { list, txt_count } = viewOf("FamilyFriendMainView").parts;
@@ -77,7 +77,7 @@ it("keeps what is being written when the line is cut, sends it once, and gets an
   await expect.poll(seen).toMatchObject({ mail: "new" });
 });
 
-it("a family that ends the link takes its letters from the table, and the sheet that was begun anew", async () => {
+it("when a family ends the link, its letters close, even while the player writes one", async () => {
   const [{ head }, ...others] = familiesOf(role) as [Family];
   await client.tap(MAIN, "list/0/btn_mail");
   await client.tap(LETTERS, "btn_reply");
@@ -87,7 +87,7 @@ it("a family that ends the link takes its letters from the table, and the sheet 
   await expect.poll(seen).toMatchObject({ families: `${others.length}/20` });
 });
 
-it("the player ends another one, after being asked", async () => {
+it("the player ends the link with another family, after a question", async () => {
   const { length } = familiesOf(role);
   await client.tap(MAIN, "btn_manager");
   await client.tap("FamilyFriendManagerView", "list/0/btn_dissolve");

@@ -1,4 +1,4 @@
-// For a player who does only what the game shows: taps where a finger points, and reads what covers the screen.
+// Does only what the game shows: taps where a finger points, and reads what covers the screen.
 import type { MovieClipBase } from "../src/core/clips/MovieClipBase";
 import type { BaseView } from "../src/core/view/BaseView";
 import type { Display } from "../src/platform/display/Display";
@@ -6,14 +6,14 @@ import type { Point } from "../src/platform/display/geometry";
 import type { Client } from "./Client";
 
 export interface Hint {
-  /** What shows it: the view that covers the screen, or the step of the guide. */
+  /** What gives the hint: the view that covers the screen, or the step of the guide. */
   why: string;
   from: Point;
-  /** Something is to be dragged there. */
+  /** Where `from` is to be dragged. */
   to?: Point;
 }
 
-/** Some rest their finger for so long that the guide is about to go on, and that a shop would be lifted. */
+/** Some players press for so long that the guide nearly goes on, and a building is lifted. */
 const REST_MS = 700;
 const HASTY_MS = 100;
 
@@ -32,7 +32,7 @@ export const nextHint = (client: Client): Promise<Hint | null> =>
     const pointed = App.guideView?.isShowing && App.guideView.visible ? App.guideView : null;
     // A popup into which the guide leads is used, any other one is read and closed.
     if (popup && App.GuideMgr.currStepCfg?.viewName !== popup.clsName) {
-      // Some close by a tap beside them, others by one on them.
+      // Some popups close by a tap beside them, others by one on them.
       const y = popup.outTouchAndClose ? height - 12 : height / 2;
       return { why: popup.clsName, from: { x: width / 2, y } };
     }

@@ -4,7 +4,7 @@ import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 
 const [GOLD, TICKET] = [1002, 3004];
-/** The place of its tab. */
+/** The index of its tab. */
 const FUND = 3;
 const HUB = "LimitRewardMainView";
 const PAGE = "comp_content/FundWishView";
@@ -27,7 +27,7 @@ const states = () =>
     return list.rowsInView.slice(0, 3).map(({ pages }) => pages.state.selectedPage);
   });
 
-it("gives everybody the small gift once, and tells who wants more what it costs", async () => {
+it("gives everybody the small gift once, but the large one only to buyers", async () => {
   const gold = role.bag.count(GOLD);
   await expect.poll(states).toEqual(["claimable", "claimable", "unreached"]);
   await client.doubleTap(HUB, `${PAGE}/list/0/btn_get`);
@@ -41,7 +41,7 @@ it("gives everybody the small gift once, and tells who wants more what it costs"
   ]);
 });
 
-it("gives buyers the rest, also when the answer got lost", async () => {
+it("gives buyers the large gift, too, even if the answer gets lost", async () => {
   const tickets = role.bag.count(TICKET);
   await client.tap(HUB, `${PAGE}/btn_buy`);
   await client.tap("FundWishBuyView", "btn_buy");

@@ -41,7 +41,7 @@ const guest = () =>
     return [txt_name.text, row?.pages.c1.selectedPage];
   });
 
-it("recruits a guest and who comes along at one price, however often the button is hit", async () => {
+it("recruits a guest and a confidant at one price, however often the button is hit", async () => {
   await client.tap("EmployMainView", "btn_type_1");
   await client.shows("EmployManPanel");
   const [name] = await guest();
@@ -59,7 +59,7 @@ it("recruits a guest and who comes along at one price, however often the button 
   await expect.poll(guest).toEqual([name, "owned"]);
 });
 
-it("goes on after a lost line with whoever has come", async () => {
+it("shows a guest as recruited though the line was lost meanwhile", async () => {
   await client.tap("EmployManPanel", "btn_tab_2");
   await expect.poll(async () => (await guest())[1]).toBe("open");
   isFatal = true;
@@ -68,7 +68,7 @@ it("goes on after a lost line with whoever has come", async () => {
   await client.close("ServantGetPanel");
 });
 
-it("introduces a guest and who would come along", async () => {
+it("introduces a guest and the confidant who would come along", async () => {
   await client.tap("EmployManPanel", "btn_tab_1");
   await expect.poll(async () => (await guest())[0]).toBe(FIRST);
   await client.tap("EmployManPanel", "list/0/comp_tap");
@@ -96,7 +96,7 @@ const leaves = () =>
     return [btn_guest_0, btn_guest_1].map(({ y, visible, alpha }) => [Math.round(y), visible, alpha]);
   });
 
-it("lets whoever is chosen step out from behind the screen, whose leaves stand again afterwards", async () => {
+it("lets the chosen guest step out from behind the folding screen, which closes again afterwards", async () => {
   await client.tap("EmployMainView", "btn_type_3");
   await client.shows("EmployWomenPanel");
   const standing = await leaves();
@@ -107,7 +107,7 @@ it("lets whoever is chosen step out from behind the screen, whose leaves stand a
   expect(await leaves()).toEqual(standing);
 });
 
-it("recruits whoever stepped out by a contract, once for two taps", async () => {
+it("recruits the guest who stepped out by a contract, once for two taps", async () => {
   role.bag.give([[COIN, PRICE]]);
   sent = 0;
   await client.tap("EmployWomenPanel", "btn_guest_0");
@@ -123,7 +123,7 @@ it("recruits whoever stepped out by a contract, once for two taps", async () => 
   await client.gone("EmployHeroIntroPanel");
 });
 
-it("has its leaves in their places, too, when the chosen one is tapped again because nobody comes", async () => {
+it("closes the folding screen, too, when the player taps a guest again whose panel didn't come", async () => {
   const standing = await leaves();
   await client.page.evaluate(() => {
     App.ViewMgr.openPanel = () => {};

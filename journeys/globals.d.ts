@@ -2,12 +2,12 @@ import type { Classes, Panels } from "../build/types/classes";
 import type { App as Globals } from "../src/core/App";
 
 declare global {
-  /** Of the client's page. */
+  /** The client's globals, in its page. */
   var App: typeof Globals;
-  /** Once the game has begun all are there. */
+  /** Finds every class once the game's script has loaded. */
   var findClass: <Name extends keyof Classes>(name: Name) => Classes[Name];
-  /** The panel of that name, which shows. */
+  /** Finds a panel that shows. */
   var viewOf: <Name extends keyof Panels>(name: Name) => Panels[Name];
-  /** The next tap comes before anybody can think. */
+  /** Set during a double tap, when the screen mustn't run ahead. */
   var isHasty: boolean;
 }

@@ -24,7 +24,7 @@ beforeAll(async () => {
   client = await Client.start({ watch: (traffic) => watch?.(traffic) });
   role = await client.role();
   estate = estateOf(role);
-  // Troublemakers would take taps that are meant for what stands there.
+  // Troublemakers would catch taps that are meant for buildings.
   Object.assign(estate, { quietUntil: Number.POSITIVE_INFINITY, troublemakers: [] });
   await client.enter();
   role.change({ level: 2, silver: 50_000 });
@@ -34,7 +34,7 @@ beforeAll(async () => {
 const products = () => [...estate.products.values()];
 const countOf = (itemId: number) => role.bag.all.find(({ baseId }) => baseId === itemId)?.count ?? 0;
 
-/** What is being made is ready now, and the client hears of it. */
+/** Completes all that is being made, and lets the client know. */
 async function finishAll(): Promise<void> {
   for (const product of products()) product.endProduceTime = estate.seconds - 1;
   const id = NetMsg.CSGetBuildingList;

@@ -9,7 +9,7 @@ import { goToTown } from "./town";
 
 /** Missions that ask for an income. */
 const [FIRST_MISSION, RICHER] = [11, 31];
-/** It earns the most. */
+/** This kind earns the most. */
 const BEST_SHOP = 10;
 const HOUR = 3600;
 
@@ -37,14 +37,14 @@ const way = () =>
     ].join(" ");
   });
 
-it("doesn't ask for a grade whose missions are open, and leads to them", async () => {
+it("doesn't ask for a grade before its missions are done, and leads to them", async () => {
   await client.tap("MainView", "MainBuildIcon/btn_chengbao");
   await client.shows("RoleUpLvlView");
   await expect.poll(way).toBe("布衣 行販 doing done empty");
   await client.tap("RoleUpLvlView", "btn_up");
   await client.tap("RoleUpLvlView", "list/0/btn_go");
   await client.gone("RoleUpLvlView");
-  // A hand shows where most is earned, also while that is being built: the first tap ends that.
+  // A hand points at the shop that earns most, even if it is still being built: then the first tap completes it.
   for (const isBuilt of [false, true]) {
     await client.page.waitForFunction((wanted) => App.guideView?.build?.building === !wanted, isBuilt);
     await expect.poll(async () => (await nextHint(client))?.why).toBe("step 1004");
@@ -69,7 +69,7 @@ it("rises once, however hasty the player is, and tells what has become better", 
   await client.gone("RoleUpLvlView");
 });
 
-it("pays a day once, knows after a lost line that it did, and pays the next day who stays overnight", async () => {
+it("pays a day's reward once, even if the line is lost, and the next day's to a player who stays overnight", async () => {
   await client.close("RoleUpLvlSucceedView2");
   await client.tap("MainView", "MainBuildIcon/btn_chengbao");
   await expect.poll(way).toBe("行販 坐商 doing doing full");
@@ -79,7 +79,7 @@ it("pays a day once, knows after a lost line that it did, and pays the next day 
   await expect.poll(way).toBe("行販 坐商 doing doing empty");
   expect([role.gold - before, client.times("CSGetDailyReward")]).toEqual([15, 1]);
   role.server.command(role, "addServerTime 1 0 0");
-  // While the player was there.
+  // The player is online, so the income of that day is paid at once.
   role.earn();
   await expect.poll(way).toBe("行販 坐商 doing doing full");
   await client.tap("RoleUpLvlView", "btn_box");

@@ -31,7 +31,7 @@ const members = () =>
     return list.count;
   });
 
-it("founds a guild once, and lets in who may come", async () => {
+it("founds a guild once, and lets in new members", async () => {
   const { gold } = role;
   await enter();
   await client.tap("GuildNoGuildView", "frame/comp_square/btn_create");
@@ -58,7 +58,7 @@ it("founds a guild once, and lets in who may come", async () => {
   await expect.poll(header).toBe("同舟會 2 true");
 });
 
-it("appoints who has done enough for the guild", async () => {
+it("appoints a member who has done enough for the guild", async () => {
   const [, friend] = [...(role.guild?.members ?? [])];
   if (!friend) throw new Error("nobody has joined");
   await client.tap(HOME, `${YARD}/btn_shcy`);
@@ -95,7 +95,7 @@ it("a new name is paid for once, also when the line breaks meanwhile", async () 
   await client.close("GuildMyInfoView");
 });
 
-it("who is expelled while away has no say among members, and stands before the houses of the guilds", async () => {
+it("a player who is expelled while away leaves the guild's chat, and sees the houses of all guilds", async () => {
   const chat = () =>
     client.page.evaluate(() => {
       const { parts, pages } = viewOf("ChatMainView");

@@ -41,7 +41,7 @@ it("a task leads to the guild's yard, and building there fulfils it", async () =
   await expect.poll(strikes).toEqual(["free", "used", "used"]);
 });
 
-it("what all have built opens a chest for each, once", async () => {
+it("a chest opens once for each member when all have built enough", async () => {
   await client.tap("GuildBuildView", "list/2/btn_build");
   await client.tap("GuildBuildView", "list/3/btn_build");
   await client.page.waitForFunction(() => {

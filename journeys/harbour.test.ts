@@ -8,10 +8,10 @@ import { goToTown } from "./town";
 
 const BERTH = 110;
 const FIELD = 2001;
-/** Of a role with two berths. */
+/** A role of this level has two berths. */
 const LEVEL = 9;
 const [SAILING, SETTLED] = [1, 3];
-/** Of `CGuide`, to the first goods. */
+/** The group of `CGuide` that leads to the first goods. */
 const GOODS_GUIDE = 4;
 
 let client: Client;
@@ -61,7 +61,7 @@ it("leads to where goods come from, behind the harbour", async () => {
   await client.page.waitForFunction(() => !App.LayerMgr.mainScene?.isSeen);
 });
 
-it("is led to goods that are missing, not to those aboard", async () => {
+it("is guided to goods that are missing, not to those aboard", async () => {
   const [first] = order()?.orderMissionList ?? [];
   if (first) role.bag.give([[first.reqItem, first.maxValue]]);
   client.standins.game.answer(role.session as never, "CSGetProItem", { id: 0 });
@@ -76,11 +76,11 @@ it("sends a ship that is loaded, though the line breaks before the answer, and o
   expect(client.times("CSTrade")).toBe(0);
 
   const goods = order()?.orderMissionList ?? [];
-  // The first ones are aboard.
+  // The first goods are aboard already.
   role.bag.give(goods.slice(1).map(({ reqItem, maxValue }) => [reqItem, maxValue]));
   client.standins.game.answer(role.session as never, "CSGetProItem", { id: 0 });
   await client.page.waitForFunction(() => !viewOf("OrderMainView").parts.btn_trade.grayed);
-  // No berth's tab would lead on.
+  // There is no badge yet, for no ship is back.
   expect(await hasBadge()).toBe(false);
   client.cutsAt = "SCTrade";
   await client.tap("OrderMainView", "btn_trade");
@@ -88,7 +88,7 @@ it("sends a ship that is loaded, though the line breaks before the answer, and o
   expect(order()?.state).toBe(SAILING);
   expect(goods.map(({ reqItem }) => role.bag.count(reqItem))).toEqual(goods.map(() => 0));
 
-  // Her time is up.
+  // The voyage is over.
   const { silver } = role;
   Object.assign(order() ?? {}, { endTime: 1 });
   role.send("SCShipOrderList", { shipOrderList: ordersOf(role) });
@@ -114,9 +114,9 @@ it("sends a ship that is loaded, though the line breaks before the answer, and o
   await client.tap("OrderMainView", "btn_back");
   await client.gone("OrderMainView");
   expect(await hasBadge()).toBe(false);
-  // Nobody has to hurry any more today, though another ship waits for her goods.
+  // The countdown to the end of the day is gone, though another ship still waits for goods.
   await client.page.waitForFunction(() => App.mainView?.parts.MainBuildIcon.parts.btn_maoyi.title === "貿易");
-  // The town is as it was, with whoever makes trouble there.
+  // The town shows again, with its troublemakers.
   await client.page.waitForFunction(() => {
     const { isSeen, estate } = App.LayerMgr.mainScene as MainScene;
     return isSeen && estate.itemDisplayQueue.some(({ itemId }) => itemId.startsWith("joy_"));

@@ -41,7 +41,7 @@ it("lists heroes by job behind the tab of the bar, which stays", async () => {
   await client.shows("ServantMainView");
 });
 
-it("introduces who is missing, one after the other, and announces who comes", async () => {
+it("introduces missing heroes one after the other, and announces a new one", async () => {
   await client.tap("ServantMainView", "list_hero/2/list/0");
   await client.shows("ServantIntroPanel");
   const name = () =>

@@ -56,18 +56,18 @@ it("a purchase whose answer gets lost has taken place all the same", async () =>
   await expect.poll(async () => (await floors()).at(-1)).toBe("水榭小築4號");
 });
 
-it("who loses stays where he is, and is shown how to grow", async () => {
+it("a player who loses stays where he is, and is shown how to grow", async () => {
   arm(1);
   await client.drag("MoveHouseList", "comp_list", 0, 500);
   await client.tap("MoveHouseList", "comp_list/list/0/btn_buy");
-  // So short a fight would be over before a slow finger skips it.
+  // The fight is so short that it would be over before a slow finger skips it.
   await client.dismiss("ComFailureDialog", "txt_des0");
   await client.gone("BattleMainView");
   expect([role.mansionId, (await floors())[0]]).toEqual([4, "水榭小築9號"]);
   await client.tap("MoveHouseList", "btn_back");
 });
 
-it("who was driven out reads of it and sees the fight again", async () => {
+it("a player who was driven out reads of it and sees the fight again", async () => {
   role.server.command(role, "mansionId 20");
   role.server.command(role, "raid");
   expect(reportsOf(role)).toHaveLength(1);
@@ -93,12 +93,12 @@ it("the holders of a great house are worshipped once", async () => {
   expect(client.times("CSWorshipSb")).toBe(1);
 });
 
-it("whoever lives as high as his grade allows reads what opens the next house", async () => {
+it("a player who lives as high as his grade allows reads what opens the next house", async () => {
   role.server.command(role, "mansionId 44");
   await client.tap("MoveHouseList", "btn_back");
   await client.tap("MoveHouseMain", "btn_buy");
   await expect.poll(() => client.textOf("MoveHouseList", "txt_next")).toBe("攬月樓：身份達到15級");
-  // A late answer about the great house isn't about this list.
+  // A late answer about the great house doesn't change this list.
   role.send("SCWorshipSb");
   await client.frames(10);
   expect(await client.page.evaluate(() => viewOf("MoveHouseList").parts.group_worship.visible)).toBe(false);

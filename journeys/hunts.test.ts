@@ -6,7 +6,7 @@ import { Client } from "./Client";
 
 const HUNT = "HuntBattlePanel";
 const LONG_MS = 30_000;
-/** What each file takes on a slow line. */
+/** How long each file takes on a slow line. */
 const LATE_MS = 1500;
 
 let client: Client;
@@ -21,7 +21,7 @@ beforeAll(async () => {
   await client.enter();
 });
 
-/** Until it has closed: at first it can't. */
+/** Taps beside a popup until it closes: it ignores the first taps, so that it is seen. */
 async function tapBeside(popup: PanelName): Promise<void> {
   while ((await client.showing()).includes(popup)) {
     await client.page.mouse.click(375, 40);
@@ -79,7 +79,7 @@ it(
   2 * LONG_MS,
 );
 
-it("whoever has cleared a country while the line was lost finds the next one open", async () => {
+it("a country that was cleared while the line was lost opens the next one", async () => {
   role.server.command(role, "beast 10");
   huntOf(role).hitPoints = 1;
   client.cutsAt = "SCActtackBoss";

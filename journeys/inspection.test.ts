@@ -35,7 +35,7 @@ async function listen(): Promise<string> {
   return name;
 }
 
-it("goes round once for two taps; who came along speaks, then comes what it brought", async () => {
+it("goes round once for two taps; the companion speaks, then the gains show", async () => {
   await goToHouse(client, HOUSE);
   await expect.poll(state).toEqual(["0次", priceOf(0, 1)]);
   await client.doubleTap("InspectionMainView", "btn_inspect");
@@ -68,7 +68,7 @@ it("knows what was paid for although the answer got lost, and goes round ten tim
   expect(inspectionsOf(role).today).toBe(12);
 });
 
-it("shows what it brought to somebody who has left before the answer", async () => {
+it("shows the gains to a player who has left before the answer", async () => {
   await client.tap("InspectionMainView", "btn_sel");
   await client.standins.game.holdWhile(async () => {
     await client.tap("InspectionMainView", "btn_inspect");
@@ -96,7 +96,7 @@ it("raises a place that was visited often enough, which then looks better", asyn
   await expect.poll(house).toContain("townHouse_32");
 });
 
-it("tells its price also when the server knows of one more place", async () => {
+it("shows its price even if the server has one more place", async () => {
   const { modules } = inspectionsOf(role);
   modules.push(Object.assign(new proto.donationModuleInfoStruct(), modules[0], { moduleId: 6 }));
   const today = ++inspectionsOf(role).today;

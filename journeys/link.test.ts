@@ -14,7 +14,7 @@ import { Client } from "./Client";
 
 const CONFIDANT = 3001;
 
-/** Nobody waits for minutes. */
+/** Short times for the line, so that tests needn't wait for minutes. */
 const quick = {
   connect: 2000,
   login: 1500,
@@ -25,9 +25,9 @@ const quick = {
   spread: 0,
 };
 
-/** They belong to the way into the game, or to its end. */
+/** These panels belong to the login, or show only while there is no line. */
 const notForPlay = [
-  // Without a guide it leaves at the next change.
+  // Without a guide this view leaves at the next change.
   "GuideView",
   "LoginMainView",
   "LoginServerView",
@@ -38,7 +38,7 @@ const notForPlay = [
   "LoadingPanel",
 ];
 
-/** They end with the line, or by themselves, or have nobody to show for. */
+/** These panels close with the line or by themselves, or have nobody to show. */
 const passing = [
   "BosomTalkHeartPanel",
   "BosomPlayStartPanel",
@@ -50,7 +50,7 @@ const passing = [
 
 const packageOf = (panel: string) => PanelResCfg.get(panel)?.pkg;
 
-/** Something else may be announced just then. */
+/** A break is in vain if something else is just being announced. */
 const MOST_VAIN_BREAKS = 3;
 
 let client: Client;
@@ -83,19 +83,19 @@ async function restart(): Promise<void> {
 }
 
 const role = () => client.standins.game.roles.get("沈墨白") as Role;
-/** Covered by others, or after them. */
+/** Also true for a panel that is covered by others, or announced after them. */
 const isOpenOrWaits = (panel: PanelName) =>
   client.page.evaluate((name) => App.ViewMgr.isShow(name) || !!App.ViewMgr.announcements.newest(name), panel);
 const isShown = (panel: ViewName) =>
   client.page.evaluate((name) => App.ViewMgr.isShowAndVisible(name), panel);
 
-/** The game runs, over a line that works. */
+/** Waits until the game runs over a line that works. */
 async function plays(): Promise<void> {
   await client.page.waitForFunction(() => App.NetManager.roleInited && App.NetManager.state === "playing");
   expect(await isShown("NetReConnectTip")).toBe(false);
 }
 
-/** The line breaks once, and is restored. */
+/** Breaks the line once, and waits until it is restored. */
 async function breakLine(): Promise<void> {
   const { game } = client.standins;
   const old = [...game.sessions];
@@ -104,7 +104,7 @@ async function breakLine(): Promise<void> {
   await plays();
 }
 
-/** The player sees the buildings that the server has, each in its place. */
+/** Waits until the player sees the buildings that the server has, each in its place. */
 async function townStands(when: string): Promise<void> {
   const shown = () =>
     client.page.evaluate(() => {
@@ -124,7 +124,7 @@ async function townStands(when: string): Promise<void> {
 it("shows what the server pushes", async () => {
   role().change({ level: 1, gold: 900 });
   await client.page.waitForFunction(() => App.roleData.gold === 1000 && App.roleData.lvl === 2);
-  // Who has risen begins in the inner estate, and what follows looks at the town.
+  // After a rise the player starts in the inner estate, but the next tests look at the town.
   role().change({ level: -1 });
 });
 
@@ -158,7 +158,7 @@ it("has all again however often the line breaks, each time one message later", a
     if (mill) mill.gx = seen.size % 2 ? 2 : 3;
     session.drop();
   };
-  // The next line stays.
+  // The line that comes after the last break stays.
   await expect.poll(() => isTownTold() && seen.size > last.length).toBe(true);
   expect(last).toEqual(expect.arrayContaining(["SCLogin", "SCRoleData", "CSGetItemList"]));
   await plays();
@@ -168,7 +168,7 @@ it("has all again however often the line breaks, each time one message later", a
 it("restores a broken or a silent line behind a notice, and at last offers to start anew", async () => {
   const { game } = client.standins;
   await setTimes();
-  // The line holds: the breaks before no longer count.
+  // Once the line has held for a while, earlier breaks no longer count.
   await client.page.waitForTimeout(2 * quick.heartbeat);
   await game.leave();
   await client.shows("NetReConnectTip");
@@ -205,11 +205,11 @@ it("keeps the taps on the bank until there is a line to tell them on", async () 
   await expect.poll(() => told).toBe(3);
 });
 
-// It takes so long that neighbours begin to act, and what they do may cover what another test would tap.
+// This test comes late: it takes so long that neighbours begin to act, and may cover what other tests would tap.
 it("goes on with whatever panel shows when the line breaks", async () => {
   await setTimes({ pauses: Array(999).fill(0) });
   await client.openAll();
-  // Who knows somebody may look after her.
+  // Some panels need a confidant whom the player knows.
   confidantsOf(role()).meet(CONFIDANT);
   await breakLine();
   client.errors.length = 0;
@@ -220,7 +220,7 @@ it("goes on with whatever panel shows when the line breaks", async () => {
     while (left.length) {
       for (const panel of left) {
         await client.call(panel);
-        // Its files may wait for the large pictures of a scene before it.
+        // The panel's files may wait for the large pictures of a scene that was opened before.
         await expect
           .poll(() => isOpenOrWaits(panel), { message: `${panel} opens`, timeout: 60_000 })
           .toBe(true);
@@ -229,7 +229,7 @@ it("goes on with whatever panel shows when the line breaks", async () => {
       const shown = await client.showing();
       const others = left.filter((panel) => !shown.includes(panel));
       expect([...client.errors]).toEqual([]);
-      // Those that wait for others, or were closed by them or their time, come again.
+      // Panels that waited for others, or were closed by them or by their own time, are opened again.
       vainBreaks = others.length < left.length ? 0 : vainBreaks + 1;
       expect(vainBreaks, `${others} never outlive the break`).toBeLessThan(MOST_VAIN_BREAKS);
       left = others;

@@ -4,7 +4,7 @@ import { Client } from "./Client";
 let client: Client;
 afterEach(() => client.stop());
 
-/** Between the text of the field and its edge. */
+/** The room between the text of the field and its edge. */
 const FRAME = 30;
 
 async function enterAs(account: string): Promise<void> {
@@ -95,7 +95,7 @@ it("offers to enter again when the server is away or silent", async () => {
   await client.tap("LoginMainView", "btn_enter");
   await client.shows("CreateRoleMainView");
 
-  // A line that breaks there comes back without a word about the name.
+  // When the line breaks here and comes back, the name stays as it was typed.
   await expect.poll(() => client.textOf("CreateRoleMainView", "iTxt_name")).toBeTruthy();
   await client.type("CreateRoleMainView", "iTxt_name", "梅");
   const name = await client.textOf("CreateRoleMainView", "iTxt_name");
@@ -107,7 +107,7 @@ it("offers to enter again when the server is away or silent", async () => {
   await client.shows("MainView");
 });
 
-it("lets in whoever was quicker than the game's script, which at first came cut off", async () => {
+it("lets in a player who was quicker than the game's script, which came cut off at first", async () => {
   client = await Client.start();
   const { page } = client;
   let letGo = () => {};

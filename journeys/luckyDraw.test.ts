@@ -23,7 +23,7 @@ const state = () =>
     return { canDraw: group_btn.visible, luck: Number(bar_lucky.title) };
   });
 
-it("shows the wishes before it makes them, once however hasty the finger", async () => {
+it("asks the server only after the animation, once however hasty the finger", async () => {
   await client.tap("MainDownIconView", "btn_funei");
   await client.shows("MainSceneFuNeiUI");
   await client.tapIcon("幸運奪寶");
@@ -44,7 +44,7 @@ it("spends nothing when the player leaves before the end", async () => {
   expect([client.times("CSdoLottery"), role.bag.count(TICKET)]).toEqual([1, 29]);
 });
 
-it("can be used again after a line that took an answer with it", async () => {
+it("can be used again after the line was lost with an answer", async () => {
   await client.tap(VIEW, "btn_ten");
   client.cutsAt = "SCresultOfLottery";
   await client.tap(VIEW, "btn_sel");

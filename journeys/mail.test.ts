@@ -18,7 +18,7 @@ beforeAll(async () => {
   role = await client.role();
 });
 
-/** "waiting/all". */
+/** The letters that wait and all letters, such as "3/4". */
 const count = () =>
   client.page.evaluate(() => {
     const { txt_count } = viewOf("MailMain").parts;

@@ -90,7 +90,7 @@ it("leads to the scene of the last tab only", async () => {
   expect(await isShown("BagMainPanel")).toBe(false);
 });
 
-it("lets the income come in", async () => {
+it("counts the income up", async () => {
   const silver = () => client.page.evaluate(() => App.roleData.silver);
   role.change({ level: 4, moneySpeed: 1000 });
   await client.page.waitForFunction(() => App.roleData.moneySpeed > 1000);
@@ -105,7 +105,7 @@ it("lets the income come in", async () => {
   await expect.poll(() => isShown("MainSpeedTip")).toBe(false);
 });
 
-it("tells the last word of the chat but the market's, and announcements one after the other", async () => {
+it("shows the last chat message, but not the market's, and announcements one after the other", async () => {
   const say = (channl: number, msg: string) =>
     role.send("SCChat", { channl, chatStruct: { msg, simpleRoleData: role.simple } });
   const heard = () =>
@@ -121,7 +121,7 @@ it("tells the last word of the chat but the market's, and announcements one afte
   await expect.poll(announced).toBe("乙");
 });
 
-it("a title makes room for an announcement, which waits while somebody speaks, and then goes on", async () => {
+it("an announcement takes the place of a title, waits while a story shows, and then goes on", async () => {
   const title = () =>
     client.page.evaluate(
       () => App.ViewMgr.getView("BagMainPanel")?.Btn_Title?.getController("c_news")?.selectedPage,

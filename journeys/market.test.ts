@@ -57,7 +57,7 @@ it("a free seat is taken, even if the answer gets lost", async () => {
   await expect.poll(lastNews).toContain(role.name);
 });
 
-it("who loses a seat can go and challenge back", async () => {
+it("a player who loses a seat can go and challenge for it again", async () => {
   while (own()) role.server.command(role, "rival 1");
   await client.tap("MarketProjectFail", "btn_go");
   await client.gone("MarketProjectFail");

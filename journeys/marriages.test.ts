@@ -45,7 +45,7 @@ it("a proposal to the town can be made and withdrawn", async () => {
   expect(offer()).toBe(Offer.nobody);
 });
 
-it("who marries while the line breaks is married once it is back", async () => {
+it("a wedding during which the line breaks has taken place once it is back", async () => {
   await client.tap("MarryMainPanel", "list/0/btn_marry");
   client.cutsAt = "CSUnitMarriageTo";
   await client.tap("MarryProposalView", "list/0/btn_marry");
@@ -73,7 +73,7 @@ it("a wedding in another house waits until this one was seen", async () => {
   await expect
     .poll(async () => {
       await client.tap("MarrySussView", "txt_qinjiaName");
-      // The next one comes once this has left: another tap would meet that.
+      // The next family shows once this one has left: a tap too early would close that one, too.
       await client.frames(5);
       return family();
     })

@@ -28,7 +28,7 @@ const drawn = (rows: readonly (readonly Tile[])[]) =>
       .join(" "),
   );
 const known = () => client.page.evaluate(() => findClass("DigMineUtil").Model.mineGridAry);
-/** The player sees the shaft as the server has it, once all has fallen into its place. */
+/** Waits until the player sees the shaft as the server has it: first, all must have fallen into its place. */
 const agrees = () =>
   expect.poll(async () => String(drawn(await known())) === String(drawn(mine.shaft.rows))).toBe(true);
 
@@ -67,7 +67,7 @@ it("a hammer is thrown, and the shaft goes on, though the line breaks", async ()
   await agrees();
 });
 
-it("what lies free is the player's with one tap", async () => {
+it("a tap takes a thing that lies free", async () => {
   await agrees();
   const tile = free().at(-1) as Tile;
   const [{ baseId, count }] = tile.reward as [Tile["reward"][number]];
@@ -77,7 +77,7 @@ it("what lies free is the player's with one tap", async () => {
   expect(tile.reward).toEqual([]);
 });
 
-it("what a bomb frees settles, each thing in a place of its own", async () => {
+it("things that a bomb has freed settle, each in a place of its own", async () => {
   await strikeDeepest(bomb);
   await agrees();
   await expect.poll(lost).toEqual([]);
@@ -93,7 +93,7 @@ it("the great blow clears the screen once", async () => {
   expect(client.times("CSAttackTitle")).toBe(before + 1);
 });
 
-it("one bows to the champion once", async () => {
+it("the player bows to the champion once", async () => {
   await client.tap(PANEL, "btn_rank");
   await client.doubleTap("DigMineRanKPanel", "btn_dz");
   await client.shows("DigMineWorshipPanel");

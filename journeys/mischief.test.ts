@@ -24,7 +24,7 @@ beforeAll(async () => {
   await client.tap("MainDownIconView", "btn_build");
 });
 
-/** Where the first troublemaker of the own estate sits, and how many tiles are held by such. */
+/** Where the first troublemaker of the own estate sits, and how many tiles troublemakers hold. */
 const trouble = () =>
   client.page.evaluate(() => {
     const { estate } = App.LayerMgr.mainScene as MainScene;
@@ -36,13 +36,13 @@ const trouble = () =>
 it("catches a troublemaker once, and the ground is free again", async () => {
   const comes = () => expect.poll(async () => (await trouble()).held).toBeGreaterThan(0);
   await comes();
-  // It has left with the town, and is back with it.
+  // The troublemaker has left with the town, and comes back with it.
   await client.open("RoleMainView");
   expect((await trouble()).held).toBe(0);
   await client.close("RoleMainView");
   await comes();
   const { silver } = role;
-  // It may hop away from the finger.
+  // The troublemaker may hop away from the finger.
   const chase = async () => {
     const { at, held } = await trouble();
     if (at) await client.page.mouse.click(at.x, at.y);
@@ -54,7 +54,7 @@ it("catches a troublemaker once, and the ground is free again", async () => {
   expect(role.silver).toBeGreaterThan(silver);
 });
 
-it("tells who was here, also whoever comes meanwhile, and leads to them", async () => {
+it("lists the visitors, those who come meanwhile, too, and leads to them", async () => {
   await client.tap("MainView", "MainBuildRecord/btn_record");
   const record = () =>
     client.page.evaluate(() => {
@@ -70,7 +70,7 @@ it("tells who was here, also whoever comes meanwhile, and leads to them", async 
   await client.tap("VisitRecordView", "list/0/btn_visit");
   await client.shows("MainVisitView");
   await client.gone("VisitRecordView");
-  // Who leaves an estate takes leave of those who make trouble there.
+  // When the player leaves an estate, the server is told.
   expect(client.asked).toContain("CSLeaveManor");
 
   const visitors = () =>

@@ -53,7 +53,7 @@ it("rewards what was done in a round, once however hasty the finger, and leads t
   await client.close("OrderMainView");
 });
 
-it("goes on with the next round when the one ends that the player looks at", async () => {
+it("shows the next round when the current one ends", async () => {
   const timeLeft = () =>
     client.page.evaluate(() => {
       const hub = App.ViewMgr.getView("LimitRewardMainView");
@@ -80,7 +80,7 @@ it("sells a bag for gold until it is sold out, and one for money that the operat
   command("giftbag 6");
   await client.shows("LimitTimeGBMainView");
   await expect.poll(bags).toBe("開山禮包 初逢禮包 onSale");
-  // The tabs stand out of the window; they don't close it.
+  // The tabs stand out of the window, but a tap on them doesn't close it.
   await client.tap("LimitTimeGBMainView", "list_tab/1");
   await client.tap("LimitTimeGBMainView", "list_tab/0");
   const [gold, hammers] = [role.bag.count(GOLD), role.bag.count(HAMMER)];

@@ -37,7 +37,7 @@ it("a new player comes home, hears of the debt, and sees the house rise again; t
   await client.shows("StoryMainView");
   const before = await scene();
   expect(before.isPlaying).toBe(true);
-  // The map doesn't follow a finger meanwhile.
+  // During the play the map doesn't follow a finger.
   await client.page.mouse.move(600, 300);
   await client.page.mouse.down();
   await client.page.mouse.move(200, 300, { steps: 4 });

@@ -14,7 +14,7 @@ let pets: Pets;
 beforeAll(async () => {
   client = await Client.start();
   role = await client.role();
-  // Pets are for those who have come some way.
+  // Pets open at a higher rank.
   role.level = 12;
   pets = petsOf(role);
   role.bag.give([
@@ -43,7 +43,7 @@ it("announces a new pet, which grows a level a tap and learns", async () => {
 
   await client.tap("PetUpgradeView", "list_skill/0");
   await client.tap("PetUpgradeView", "list_skill/0/btn_train");
-  // Nobody wears it yet, so it asks first.
+  // No hero wears the pet yet, so the client asks first.
   await client.tap("AlertView", "btn_confirm");
   await expect.poll(() => tiger().tmpSkill.length).toBe(1);
   await client.gone("AlertView");

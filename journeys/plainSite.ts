@@ -3,7 +3,7 @@ import { createServer } from "node:http";
 import { join } from "node:path";
 import { type Listening, listen } from "../standin/formServer";
 
-/** As `INSTALLING.md` names it, but that the stand-ins are no secure servers. */
+/** The policy that `INSTALLING.md` names, but with insecure servers allowed, as the stand-ins are. */
 const POLICY = [
   "default-src 'self'",
   "script-src 'self' 'unsafe-inline'",

@@ -91,7 +91,7 @@ it("tries clothes on, unlocks and wears them", async () => {
   await expect.poll(home).toEqual(["林婉清", ...worth()]);
 });
 
-it("shows a neighbour's confidants, who are nobody's but theirs", async () => {
+it("shows a neighbour's confidants, and ignores news of another player's", async () => {
   const [host, other] = client.standins.game.neighbours as [Role, Role];
   await client.close(HOME);
   await client.open("BosomFriendVisitView", [host.id]);

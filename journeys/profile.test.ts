@@ -47,7 +47,7 @@ it("has the name that the server has, though its answer got lost", async () => {
   await client.close("RoleRenameView");
 });
 
-it("tells once where it comes from, and hears from its countrymen", async () => {
+it("chooses a home town once, and gets a letter from there", async () => {
   await client.tap("RoleMainView", "btn_pos");
   await client.tap("RolePosView", "list_city/1");
   await client.tap("RolePosView", "list_place/1");
@@ -83,7 +83,7 @@ it("pays once for a fashion, which stays chosen, and wears it after a lost line"
   expect(role.skinId).toBe(10201);
 });
 
-it("wears a title that it has, but none that it hasn't", async () => {
+it("wears a title that the player has, but no other one", async () => {
   const obj = { tId: 202, validityTime: 0 };
   role.adornings.push(obj);
   role.send("SCActivityAdorning", { obj });

@@ -40,7 +40,7 @@ it("lets the player take the silver that waits over a shop", async () => {
   expect([takings(), client.times("CSGetBuildingProfit")]).toEqual([1, 1]);
 });
 
-it("tells how long a house is built", async () => {
+it("shows how long a building still takes", async () => {
   const [school] = estate.ofKind(SCHOOL);
   Object.assign(school ?? {}, { endBuildTime: estate.seconds + 2 * MINUTES });
   const id = NetMsg.CSGetBuildingList;

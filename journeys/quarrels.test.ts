@@ -20,7 +20,7 @@ beforeAll(async () => {
 
 const STAGE = "comp_talkers/comp_left";
 
-/** A hasty finger wants the seat after the founder's, in a project of neighbours. */
+/** A hasty finger challenges for the seat after the founder's, in a neighbour's project. */
 async function quarrel(): Promise<Project> {
   const { all } = marketOf(role);
   const index = all.findIndex(({ nextSeat }) => nextSeat > 2);
@@ -41,7 +41,7 @@ async function backToHall(): Promise<void> {
   await client.close("MarketProjectView");
 }
 
-it("whoever is talked down hears it once, and the duel is over", async () => {
+it("a player who loses the duel is told once, and the duel closes", async () => {
   role.server.random = () => 0.99;
   const project = await quarrel();
   await client.doubleTap("MarketBattleView", STAGE);
@@ -53,14 +53,14 @@ it("whoever is talked down hears it once, and the duel is over", async () => {
   await backToHall();
 });
 
-it("whoever has the last word has the seat, and sees it", async () => {
+it("a player who wins the duel has the seat, and sees it", async () => {
   traderOf(role).restsUntil = 0;
   role.server.random = () => 0;
   const project = await quarrel();
   // On a slow machine the duel may be over before the first tap.
   await client.dismiss("MarketBattleView", STAGE);
   expect(project.seatOf(role)).toBe(2);
-  // Its card offers no challenge to the one who has it.
+  // The seat's holder isn't offered a challenge.
   await client.tap("MarketDetailView", "list/0");
   await expect.poll(canChallenge).toBe(false);
   await backToHall();
@@ -82,7 +82,7 @@ it("each trade has its board and last week's best merchant, who is thanked once"
   await client.close("MarketFamousRank");
 });
 
-it("whoever wanted a seat is reported, and others are found by their number", async () => {
+it("shows who has challenged for a seat, and finds other players by their number", async () => {
   const market = marketOf(role);
   const project = market.of(role)[0] as Project;
   role.server.random = () => 0.99;

@@ -12,7 +12,7 @@ beforeAll(async () => {
   await client.enter();
 });
 
-/** One race ends, another one begins; the player hears of it with the next word to the server. */
+/** Ends one race and begins another; the client hears of it with the next answer of the server. */
 function passHour(): void {
   const { game } = client.standins;
   game.command(role, "racehour");
@@ -45,7 +45,7 @@ const printed = (part: "txt_title" | "txt_des" = "txt_title") =>
     return pages.length === 1 && pages[0]?.touchable ? pages[0].parts[name].text : "";
   }, part);
 
-it("whoever gains most leads a race", async () => {
+it("the player who gains most leads a race", async () => {
   await client.open("LimitRankMainView");
   await expect.poll(listed).toEqual(["進行中···2 open", "領獎中···1 open"]);
   await client.tap("LimitRankMainView", "list_show/0/btn_fold");
@@ -62,7 +62,7 @@ it("whoever gains most leads a race", async () => {
 
 it("after its end the newspaper tells who has won, and thanks its readers once", async () => {
   passHour();
-  // It waits until the player has nothing else in hand.
+  // The newspaper waits until no other panel is open.
   for (const panel of ["LimitRankSelfPanel", "LimitRankMainView"] as const) {
     await client.tap(panel, "btn_back");
     await client.gone(panel);
@@ -71,7 +71,7 @@ it("after its end the newspaper tells who has won, and thanks its readers once",
   const { game } = client.standins;
   game.command(role, "race 506 2000000000");
   passHour();
-  // Not every server announces the next one at once.
+  // Not every server announces the next race at once.
   game.push("SCCloseActivity", { activityId: 506 });
   const page = "comp_sheet/comp_empty/page";
   const words: string[] = [];

@@ -49,7 +49,7 @@ it("tells once how places have changed, and who leads the boards", async () => {
   expect(await client.showing()).not.toContain("RankChangedPanel");
 });
 
-it("who earns more than anybody else stands on the first plinth", async () => {
+it("the player who earns most stands on the first plinth", async () => {
   await client.tap("RankMainView", "list_show/0");
   await expect.poll(board).toMatch(/ 暫未\n上榜 一鍵膜拜$/);
   role.change({ moneySpeed: 2 * (role.server.neighbours[0]?.moneySpeed ?? 0) });

@@ -35,7 +35,7 @@ const gift = () =>
     return `${day} ${panel.pages.c2.selectedPage} ${/\d+\/\d+/.exec(txt_condition.text)}`;
   });
 
-it("leads who has bought nothing to the bank, and gives a hero for the first purchase", async () => {
+it("leads a player who has bought nothing to the bank, and gives a hero for the first purchase", async () => {
   await client.open(HUB);
   await expect.poll(gift).toBe("0 open 0/60");
   await client.tap(HUB, `${PAGE}/comp_empty/FirstChargeGiftBagPanel/btn_get`);

@@ -6,7 +6,7 @@ import { MAP_DATA, site } from "../tools/build";
 import { addPictures, addVersions } from "../tools/release";
 import { Client } from "./Client";
 
-/** Whatever the town and a few panels show; `npm run check` walks through all of them. */
+/** The files that the town and a few panels show; `npm run check` walks through all of them. */
 const shown = new RegExp(
   [
     "image/(loader|itemIcon|funcIcon|bigBg/map|head/(player|frame|title)_|place/storeroom|.*/pass_[a-z_]+_1)",
@@ -58,7 +58,7 @@ it("can be played behind any web server and by an old browser, and each file has
   await client.page.reload();
   await client.shows("LoginMainView");
   await client.enter();
-  // The first look at the town comes in one file.
+  // The first view of the town is one file, so no piece of the map was asked for.
   expect(addresses.filter((address) => address.includes("bigBg/map/"))).toEqual([]);
   for (const panel of ["BagMainPanel", "MainSetView", "MailMain"] as const) {
     expect(await client.open(panel)).toBe(true);

@@ -4,16 +4,16 @@ import type { Role } from "../standin/game/Role";
 import { followUntil } from "./beginner";
 import { Client } from "./Client";
 
-/** It asks for the second grade. */
+/** This task asks for the second grade. */
 const SECOND_GRADE = 1022;
-/** The greatest kind of business that somebody has who comes so far. */
+/** The highest kind of business that a player has who comes to this task. */
 const HUNTERS = 3;
 
 let client: Client;
 let role: Role;
 
 beforeAll(async () => {
-  // The guide follows what the player sees.
+  // The guide follows what the player sees, so animations keep their speed.
   client = await Client.start({ pace: 1 });
   role = await client.role();
   const { buildings, businesses } = estateOf(role);

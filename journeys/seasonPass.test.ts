@@ -4,7 +4,7 @@ import type { Role } from "../standin/game/Role";
 import { Client, MOMENT } from "./Client";
 
 const [POINTS, COIN] = [1031, 1032];
-/** The place of its tab. */
+/** The index of its tab. */
 const PASS = 1;
 const HUB = "LimitRewardMainView";
 const PAGE = "comp_content/EmpireOrderpanel";
@@ -29,7 +29,7 @@ beforeAll(async () => {
   await client.open(HUB, [PASS]);
 });
 
-/** The level, and how the gains of the first row stand; nothing while levels are missing down to the ledge. */
+/** The level, and the states of the first row's gains; empty until rows fill the list. */
 const shown = () =>
   client.page.evaluate(() => {
     const { comp_content } = viewOf("LimitRewardMainView").parts;
@@ -51,7 +51,7 @@ it("gives what a level holds once", async () => {
   expect(await shown()).toEqual(["2", "had", "waits", "waits"]);
 });
 
-it("is bought, brings levels at once, and gives the rest, also when the answer got lost", async () => {
+it("brings levels at once when it is bought, and gives the other gifts even if the answer gets lost", async () => {
   await client.tap(HUB, `${PAGE}/btn_open`);
   await client.tap("EmpireOpenOrderPanel", "btn_buy");
   await client.seeGains();

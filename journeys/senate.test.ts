@@ -70,7 +70,7 @@ it("each new senator is worshipped once, also when the line breaks meanwhile", a
   await client.gone("SenateHouseView");
 });
 
-it("who has been elected proclaims a policy, and everybody may cheer", async () => {
+it("an elected senator proclaims a policy, and everybody may cheer", async () => {
   const before = role.bag.count(COIN);
   for (let elections = 0; elections < 2; elections++) {
     role.server.command(role, "elect 401");

@@ -80,7 +80,7 @@ it("sells as many as the player chooses for what a war has brought", async () =>
   await expect.poll(() => goodsOf("ShopExchagenView")).toContain("50 2級公會解鎖 locked");
 });
 
-it("leads from all shops at a glance to another one, but not to the guild's who has none", async () => {
+it("leads from the list of all shops to another one, but not to the guild's without a guild", async () => {
   const chosen = () => client.page.evaluate(() => viewOf("ShopDoExchangeView").parts.list.selectedIndex);
   await client.tap("ShopExchagenView", "btn_all");
   await client.doubleTap("ShopDoExchangeView", `list/${FEASTS}`);
@@ -93,7 +93,7 @@ it("leads from all shops at a glance to another one, but not to the guild's who 
   await client.close("ShopExchagenView");
 });
 
-it("gives a skin for the senate's coins, once for each that is enough", async () => {
+it("gives a skin for the senate's coins, once however hasty the finger, and none without enough coins", async () => {
   role.bag.give([[SENATE_COIN, 150]]);
   const before = role.bag.count(SKIN);
   await client.open("SenateShopView");
@@ -109,7 +109,7 @@ it("gives a skin for the senate's coins, once for each that is enough", async ()
   expect([role.bag.count(SKIN) - before, role.bag.count(SENATE_COIN)]).toEqual([1, 50]);
 });
 
-it("has a new day's goods, also for who has stayed overnight", async () => {
+it("has a new day's goods, also for a player who has stayed overnight", async () => {
   await client.close("SenateExchangeSkinView");
   await client.close("SenateShopView");
   await client.open("ShopExchagenView", [WAR_SHOP]);
@@ -132,7 +132,7 @@ it("hires a hero for lucky coins, once however hasty the finger", async () => {
   await client.doubleTap("ShopExchangeLuckPanel", "list/0/btn_buy");
   await expect.poll(() => role.bag.count(LUCKY_COIN)).toBe(100);
   await client.shows("ServantGetPanel");
-  // Whoever is here already stands last.
+  // Heroes who are here already come last.
   const lastOne = () =>
     client.page.evaluate(() => {
       const { list } = viewOf("ShopExchangeLuckPanel").parts;

@@ -67,7 +67,7 @@ describe("tells the player and offers to try again", () => {
   });
 });
 
-it("leaves free what a phone covers", async () => {
+it("keeps clear of the parts of the screen that a phone covers", async () => {
   const page = (await client.page.context().browser()?.newPage()) as Page;
   await page.setViewportSize({ width: 393, height: 852 });
   const devTools = await page.context().newCDPSession(page);
@@ -78,7 +78,7 @@ it("leaves free what a phone covers", async () => {
   expect(picture).toMatchObject({ top: 59, width: 393, bottom: 852 - 34 });
 });
 
-it("tells a browser that can't draw from a bad line", async () => {
+it("doesn't blame the line when the browser can't draw", async () => {
   const page = (await client.page.context().browser()?.newPage()) as Page;
   await page.addInitScript(() => {
     HTMLCanvasElement.prototype.getContext = () => null;
@@ -89,7 +89,7 @@ it("tells a browser that can't draw from a bad line", async () => {
   await page.close();
 });
 
-it("offers to load again while its picture stays away, also where it may get no other one", async () => {
+it("offers to load again when its picture is lost, and goes on when it comes back", async () => {
   const { page } = client;
   await client.shows("LoginMainView");
   const graphics = await page.evaluateHandle(() => {
@@ -104,7 +104,7 @@ it("offers to load again while its picture stays away, also where it may get no 
   await page.waitForFunction(() => !document.querySelector("#loading_page"));
 });
 
-it("writes what changes also in a browser with WebGL 1 alone", async () => {
+it("draws changing texts even in a browser that only has WebGL 1", async () => {
   const page = (await client.page.context().browser()?.newPage()) as Page;
   const errors: string[] = [];
   page.on("console", (line) => line.type() === "error" && errors.push(line.text()));
@@ -124,7 +124,7 @@ it("writes what changes also in a browser with WebGL 1 alone", async () => {
   await page.close();
 });
 
-it("names a mistake in what the installation tells, and does without all of it", async () => {
+it("names a mistake in the settings, and starts without a settings file", async () => {
   const { page } = client;
   const answers = [{ json: { servers: [{ port: "7001" }] } }, { status: 404 }];
   await page.route("**/settings.json*", (route) => route.fulfill(answers.shift()));

@@ -1,6 +1,6 @@
 import type { Client } from "./Client";
 
-/** From the estate into a house outside the town, by its number. */
+/** Leads from the estate into a house outside the town, by its number. */
 export async function goToHouse(client: Client, index: number): Promise<void> {
   await client.tap("MainDownIconView", "btn_fuwai");
   await client.shows("MainSceneFuWaiUI");

@@ -13,7 +13,7 @@ let logins = 0;
 
 beforeAll(async () => {
   client = await Client.start({
-    // The line breaks in the middle of a talk.
+    // Talks keep their speed, for the line breaks in the middle of one.
     pace: 1,
     watch: ({ from, name }) => {
       if (from !== "client") return;
@@ -32,7 +32,7 @@ beforeAll(async () => {
 const open = (panel: "BosomMain" | "BosomTalkHeartPanel" | "BosomPlayPanel") =>
   client.page.evaluate(([name, id]) => App.ViewMgr.openPanel(name, [id]), [panel, FRIEND] as const);
 const gain = () => client.page.evaluate(() => viewOf("BosomTalkOneResultPanel").parts.txt_gain.text);
-/** Any tap closes it, once the player has had time to look. */
+/** Any tap closes the result, once the player has had time to look. */
 async function lookAtResult(): Promise<void> {
   await client.shows("BosomTalkOneResultPanel");
   await expect

@@ -41,7 +41,7 @@ it("claims a task once, however hasty the player is, and goes on to the next", a
   expect(claims).toEqual([1001]);
 });
 
-it("knows after a lost line what was reached meanwhile", async () => {
+it("shows after a lost line what was reached meanwhile", async () => {
   estateOf(role).work(MILL).workers = 5;
   client.standins.game.dropAll();
   await expect.poll(shown).toEqual(["磨坊的夥計達到5人", "5/5"]);
@@ -51,7 +51,7 @@ it("knows after a lost line what was reached meanwhile", async () => {
   await expect.poll(() => claims).toEqual([1001, 1002]);
 });
 
-it("unrolls the list of all tasks for who has come so far, and follows the one that the player goes for", async () => {
+it("unrolls the list of all tasks at a higher grade, and follows the one that the player goes for", async () => {
   client.standins.game.command(role, "taskto 1010");
   await expect.poll(shown).toEqual(["完成貿易3次", "0/3"]);
   role.change({ level: 3 });
@@ -78,7 +78,7 @@ it("unrolls the list of all tasks for who has come so far, and follows the one t
   expect((await shown())[0]).toBe("磨坊達到5級");
 });
 
-it("after the last main task the strip leads to the others, and it goes with the last of them", async () => {
+it("after the last main task the strip leads to the other tasks, and goes with the last of them", async () => {
   await client.close("BuildInfoView");
   const { claimed } = bookOf(role);
   const tell = () => client.standins.game.command(role, `taskto ${LAST_MAIN}`);

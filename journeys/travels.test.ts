@@ -10,14 +10,14 @@ let client: Client;
 let role: Role;
 
 beforeAll(async () => {
-  // Taps have to meet the moment in which the map glides.
+  // The map keeps its speed, for a tap has to come while it glides.
   client = await Client.start({ pace: 1 });
   role = await client.role();
   role.change({ level: 5, gold: 1000 });
   await client.enter();
   // Every roll is an ordinary day on the road.
   client.standins.game.random = () => 0.9;
-  // On another server this number was that of somebody who made ten journeys at a time.
+  // A player of another server had the same id, and made ten journeys at a time.
   await client.page.evaluate(() => localStorage.setItem(`${App.roleData.id}travelTen`, "1"));
   await client.open("TravelMainPanel");
 });
@@ -50,12 +50,12 @@ it("a journey is told at its place, and the next one waits until all was seen", 
   await client.doubleTap("TravelMainPanel", "btn_travel");
   await client.shows("StoryMainView");
   expect([client.times("CSTravel"), await canTravel()]).toEqual([1, false]);
-  // Whoever comes so far later on chooses for himself.
+  // The stored choice is reset, because ten journeys at a time aren't open to this player yet.
   expect(await client.page.evaluate(() => localStorage.getItem(`${App.roleData.id}travelTen`))).toBe("0");
   await toTheEnd();
 });
 
-it("whoever has left before the answer sees what the journey brought", async () => {
+it("a player who has left before the answer sees what the journey brought", async () => {
   await client.standins.game.holdWhile(async () => {
     await client.tap("TravelMainPanel", "btn_travel");
     await expect.poll(() => client.times("CSTravel")).toBe(2);
@@ -101,7 +101,7 @@ it("one tap takes the presents of all families, and counts each of them", async 
 it("hasty taps end no tale whose outcome is still on its way", async () => {
   const { weather } = client.standins.game;
   travelsOf(role).await(TWINS);
-  // Whoever leaves while the map glides has all the same been there, and finds its places awake again.
+  // A player who leaves while the map glides still gets what the journey brings, and can tap the map's places again.
   await client.tap("TravelMainPanel", "btn_travel");
   await client.page.waitForFunction(
     () => !(App.ViewMgr.getView("TravelMainPanel") as unknown as { canClickStatus: boolean }).canClickStatus,
@@ -144,7 +144,7 @@ it("a decision that got lost with the line doesn't keep the player", async () =>
   expect(travelsOf(role).pending).toEqual([]);
 });
 
-it("a refusal that tells nothing else doesn't keep him either", async () => {
+it("a refusal without any other news doesn't keep the player either", async () => {
   travelsOf(role).await(DRINK);
   await client.tap("TravelMainPanel", "btn_back");
   await client.gone("TravelMainPanel");

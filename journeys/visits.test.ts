@@ -9,7 +9,7 @@ import { Client } from "./Client";
 import { goToTown } from "./town";
 
 const VISITS_FROM = 4;
-/** Stands first among the heroes of every neighbour. */
+/** The first hero of every neighbour. */
 const STRONGEST = 2011;
 
 /** The first fields of every estate, and what grows on them. */
@@ -91,14 +91,14 @@ it("goes through the inner estate back to the map, and home", async () => {
   await expect.poll(aboutVisits).toEqual(["CSLeaveManor", "CSGetOthersBuildingList", "CSLeaveManor"]);
 });
 
-it("takes leave also of an estate whose news hasn't come yet", async () => {
+it("also leaves an estate whose data haven't come yet", async () => {
   const { game } = client.standins;
   await game.holdWhile(async () => {
     await visit(game.neighbours[3] as Role);
     await client.tap("MainVisitView", "btn_back");
     await client.gone("MainVisitView");
   });
-  // The first is for the own town.
+  // The first of them is for the own town.
   await expect.poll(() => client.times("CSLeaveManor")).toBe(2);
 });
 
@@ -145,7 +145,7 @@ it("shows the neighbour's heroes, with the beast that they lead and who is close
   await expect.poll(seen).toMatchObject({ place: "map" });
 });
 
-it("takes late news only for whom they are about", async () => {
+it("ignores late news of another estate", async () => {
   const [first, second] = client.standins.game.neighbours as [Role, Role];
   await visit(second);
   await expect.poll(seen).toMatchObject({ name: second.name });
@@ -155,7 +155,7 @@ it("takes late news only for whom they are about", async () => {
   expect(await seen()).toMatchObject({ name: second.name, free: "2", canLike: true });
 });
 
-it("has what the server has after a lost line, and the next like arrives", async () => {
+it("shows what the server has after a lost line, and the next like arrives", async () => {
   const [, , third] = client.standins.game.neighbours as [Role, Role, Role];
   await visit(third);
   await expect.poll(seen).toMatchObject({ name: third.name, free: "2", canLike: true });

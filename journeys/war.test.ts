@@ -31,7 +31,7 @@ const inspiration = () =>
     return comp_desk.parts.txt_count.text;
   });
 
-/** The two best, or whoever else is given by the places of their cards. */
+/** Opens the choice of heroes and taps the cards at these places; the strongest heroes come first. */
 async function choose(...cards: number[]): Promise<void> {
   await client.tap("BusinessWarMainView", "btn_fight");
   for (const card of cards) await client.tap("BusinessWarAppoint", `list/${card}`);
@@ -46,7 +46,7 @@ it("the house outside the town leads to war, where heroes are chosen", async () 
   await expect.poll(appointment).toEqual([`陣容總戰力：${best + second}`, "使用次數×3"]);
 });
 
-it("what the line lost on the way is found again: rivals, and a fight", async () => {
+it("finds rivals and a fight again whose answers got lost", async () => {
   client.cutsAt = "SCComMatch";
   await client.tap("BusinessWarAppoint", "btn_fight");
   await expect.poll(() => warOf(role).match?.uses).toBe(3);
@@ -66,7 +66,7 @@ it("what the line lost on the way is found again: rivals, and a fight", async ()
   const weakest = powers.indexOf(Math.min(...powers));
   await client.tap("BusinessWarPreWar", `comp_desk/list_player/${weakest}`);
   client.cutsAt = "SCComFight";
-  // Before the search is over there is no fight.
+  // The fight can't begin before the search is over.
   while (!client.times("CSComFight")) {
     await client.tap("BusinessWarPreWar", "comp_desk/btn_fight");
     await client.frames(5);
@@ -93,7 +93,7 @@ it("the tax office grows once for a hasty finger", async () => {
   await client.gone("BusinessWarTaxView");
 });
 
-it("who has fought three times rests", async () => {
+it("a hero who has fought three times rests", async () => {
   await choose();
   const rest = () =>
     client.page.evaluate(() => {

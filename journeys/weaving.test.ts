@@ -46,11 +46,11 @@ it("somebody sits down at a loom, and another one is bought once", async () => {
     client.times("CSConfidantMoving"),
     client.times("CSUnlockBlackHouseSpace"),
   ]).toEqual([100, 1, 1]);
-  // Too few are free for anybody to sit down there.
+  // Too few confidants are free for another one to sit down, so there is no badge.
   expect(badgesOf(role).has(WEAVING)).toBe(false);
 });
 
-it("satin is collected, and who leaves is free again", async () => {
+it("satin is collected, and a confidant who leaves the loom is free again", async () => {
   now += DAY_MS / 24;
   role.paidUntil = now;
   client.standins.game.answer(role.session as never, "CSBlackHouseDate", {});

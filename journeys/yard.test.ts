@@ -4,7 +4,7 @@ import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 
 const DUST = 10007;
-/** Midautumn: wine or cakes. */
+/** Midautumn: the player gives wine or cakes. */
 const FEAST = 2;
 const yard = "frame/comp_scene/scenePrison";
 
@@ -59,7 +59,7 @@ it("what was built while the line broke stands there after it", async () => {
   expect(await standing()).toContain("btn_top_2 12");
 });
 
-it("what is chosen while the server is at work on the last piece stays chosen", async () => {
+it("a piece that is chosen while the server builds the last one stays chosen", async () => {
   await client.tap("PrisonBuildView", "list/2");
   await client.standins.game.holdWhile(async () => {
     await client.tap("PrisonBuildView", "btn_build");
@@ -87,7 +87,7 @@ it("a guard tells of the feast, and a gift is given once", async () => {
     const names = ["person0", "person1", "person2"] as const;
     return names.find((name) => parts[name].parts.qipaoGroup.parts.speech.parts.title.text === "中秋之夜");
   });
-  // The man himself is heard, too, not only what he says.
+  // A tap on the man himself counts, too, not only one on what he says.
   await client.tap("PrisonMainView", `${yard}/${guard}/qipaoGroup`, 130);
   await client.tap("PrisonGiftSelectView", "btn_gift1");
   await client.doubleTap("PrisonGiftSelectView", "btn_select");

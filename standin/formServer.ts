@@ -48,10 +48,10 @@ export interface Listening {
 }
 
 const { HOST: wanted = "" } = process.env;
-/** Some shells and tools keep a name of their own there. */
+/** Some shells and tools keep the computer's name in HOST, so only an address counts. */
 const HOST = isIPv4(wanted) ? wanted : "127.0.0.1";
 
-/** Where players find what listens here. HOST=0.0.0.0 lets those in, too, who know this machine by its address. */
+/** The address at which players reach the servers. With HOST=0.0.0.0, other machines can connect, too. */
 export const publicHost = HOST === "0.0.0.0" ? addressInNetwork() : HOST;
 
 function addressInNetwork(): string {

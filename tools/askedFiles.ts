@@ -34,17 +34,17 @@ const named = (...columns: string[]): string[] =>
 
 const upTo = (count: number, first = 1) => Array.from({ length: count }, (_, i) => i + first);
 
-/** Whoever has a portrait; some also go by a number. */
+/** The names of all people with a portrait; some also go by a number. */
 const people = () => castNames().filter((name) => /\D/.test(name));
 const modules = Object.keys(sites);
-/** Players in all that they can wear. */
+/** Players in every dress that they can wear. */
 const players = () =>
   rows("CIdentitySkin").flatMap((row) =>
     allWearers(text(row, "painting"), row.sex === 1 ? ["man"] : row.sex === 2 ? ["woman"] : undefined),
   );
-/** Not on a stage. */
+/** Without the blue and the red dresses, which people only wear on a stage. */
 const inOwnColours = (name: string) => /\d$/.test(name);
-/** Which all keep who choose no other one. */
+/** The portraits with which players begin. */
 const firstHeads = () =>
   named("CIdentity.head_id").map((id) => text(rowWith("CAdorning", "id", id), "painting"));
 const captives = () => named("CPrisonerType.full1", "CPrisonerType.full2");
@@ -54,7 +54,7 @@ const qualities = () => named("CGuest.quality");
 const businesses = () =>
   rows("CBuildingBasic").flatMap((row) => (row.built === 1 && text(row, "background")) || []);
 
-/** Of some names those that the client's code writes itself, if only in part: `G_XB_BG${scene}`. */
+/** Those of some names that the client's code writes itself, if only in part: `G_XB_BG${scene}`. */
 function inCode(names: readonly string[]): string[] {
   const stem = (name: string) => name.replace(/[_\d]+$/, "");
   const written = readAll("src", /\.ts$/).flatMap((code) => code.match(/(?<=["`/])\w+(?=["`$])/g) ?? []);
@@ -62,7 +62,7 @@ function inCode(names: readonly string[]): string[] {
   return names.filter((name) => stems.has(stem(name)));
 }
 
-/** By address, where "*" stands for the name: who or what shows there. */
+/** The names of the files at each address, where "*" stands for the name. */
 const addresses: Readonly<Record<string, () => readonly (string | number)[]>> = {
   "assets/image/itemIcon/*.png": () => named("CItem.Icon", "CBeauty.skinIcon"),
   "assets/image/head/*.png": () => [
@@ -150,7 +150,7 @@ const addresses: Readonly<Record<string, () => readonly (string | number)[]>> = 
   ],
 };
 
-/** Bodies and effects of the scene: their acts, and a sheet for each of these from each side. */
+/** The files of a body or an effect: its acts, and a sheet for each act from each side. */
 function sheetsOf(partName: string, { acts }: DrawnPart): string[] {
   const sheets = Object.entries(acts).flatMap(([act, { dirs }]) =>
     upTo(dirs, 0).map((dir) => sheetPath(partName, act, dir)),
@@ -167,7 +167,7 @@ const bodies = () => [
   ...named("CChapterEnemy.model", "CChapterEvent.npc_1").map((name) => `road_${name}`),
 ];
 
-/** The pictures that screens show by themselves. */
+/** Pictures that the compiled screens name. */
 const inScreens = () =>
   readAll(`${site}/resource/ui`, /\.json$/).flatMap(
     (screen) => screen.match(/resource\/assets\/[\w/-]+\.\w+/g) ?? [],

@@ -30,7 +30,7 @@ export async function findBrowser(): Promise<LaunchOptions> {
 async function shippedBrowser(): Promise<string> {
   const shipped = join(dirname(createRequire(import.meta.url).resolve("@sparticuz/chromium")), "../..");
   const { version } = JSON.parse(readFileSync(join(shipped, "package.json"), "utf8"));
-  // Not beside the package: whoever runs this may not write there.
+  // Not beside the package, where the user may not be allowed to write.
   const folder = resolve("build/browser", version);
   if (!existsSync(folder)) await unpack(shipped, folder);
   const path = join(folder, "chromium");
@@ -42,15 +42,15 @@ async function shippedBrowser(): Promise<string> {
 }
 
 /**
- * The package unpacks into the temporary folder, and takes what it finds there: half a browser, where somebody ended the
- * last try, or another user's. So it gets a folder of its own, which has its name when it is whole.
+ * The package unpacks into the temporary folder, and takes what it finds there: half a browser after a broken try, or
+ * another user's. So it gets a folder of its own, which is renamed once it is complete.
  */
 async function unpack(shipped: string, folder: string): Promise<void> {
   mkdirSync(dirname(folder), { recursive: true });
   const draft = mkdtempSync(`${folder}-`);
   const { TMPDIR } = process.env;
   process.env.TMPDIR = draft;
-  // Both look it up at once.
+  // Both read TMPDIR right away, so it can be set back.
   const parts = [chromium.executablePath(), inflate(join(shipped, "bin/al2023.tar.br"))];
   if (TMPDIR === undefined) delete process.env.TMPDIR;
   else process.env.TMPDIR = TMPDIR;
@@ -59,7 +59,7 @@ async function unpack(shipped: string, folder: string): Promise<void> {
     writeFileSync(join(draft, "fonts/fonts.conf"), '<fontconfig><dir prefix="relative">.</dir></fontconfig>');
     renameSync(draft, folder);
   } catch (error) {
-    // Another one may have been faster.
+    // Another process may have unpacked it first.
     if (!existsSync(folder)) throw error;
   } finally {
     rmSync(draft, { recursive: true, force: true });

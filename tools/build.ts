@@ -1,4 +1,4 @@
-// Builds what a phone downloads, but for drawn files, and the types of the content into build/types.
+// Builds what a phone downloads, except for drawn files, and the types of the content into build/types.
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { basename, dirname } from "node:path";
 import { type BuildOptions, build as bundle, type Plugin } from "esbuild";
@@ -19,13 +19,13 @@ import { buildShellPages } from "./shellPages";
 import { writeClassTypes } from "./sourceClasses";
 import { packTables } from "./tables/pack";
 
-/** A release grows beside what the workshop plays and tests. */
+/** A release is built beside the site that developers play and test. */
 export const site = isRelease ? "build/next" : "build/site";
 
-/** A new map is laid in place of what stands here. */
+/** The folder with the map's data. A new map replaces what is in it. */
 export const MAP_DATA = dirname(MapConst.sceneDataUrl);
 
-/** Packages that stand in memory before the login screen opens, and those before the game does. */
+/** Screen packages that are loaded before the login screen opens, and before the game does. */
 const first = ["UILib", "UILibFrame", "UILibNew"];
 const preloaded = ["Main", "Guide"];
 
@@ -33,14 +33,14 @@ const script: BuildOptions = {
   bundle: true,
   // The oldest browsers; `src/boot/builtIns.ts` adds what they lack.
   target: ["safari15", "chrome94"],
-  // Players don't get those of a release.
+  // Players don't get the source maps of a release.
   sourcemap: isRelease ? "external" : true,
   minify: true,
   logLevel: "warning",
   legalComments: "none",
 };
 
-/** A script whose name changes with what is in it, and the sources that came into it. */
+/** Builds a script whose name changes with its content, and returns it with the sources that are in it. */
 async function bundleTagged(
   name: string,
   plugins: Plugin[],
@@ -59,7 +59,7 @@ async function bundleTagged(
   return [path.slice(site.length + 1), Object.keys(output?.inputs ?? {})];
 }
 
-/** In the order of a whole build; each also by itself, so that a change repeats only what it touches. */
+/** The steps of a whole build, in their order. A change repeats only those that it touches. */
 export const steps = {
   async messages() {
     await compileMessages();
@@ -96,7 +96,7 @@ export const steps = {
 
   async script() {
     rmSync(`${site}/js`, { recursive: true, force: true });
-    // In a release it becomes a part of the page, where a map of it wouldn't fit.
+    // In a release this script becomes a part of the page, where a source map wouldn't fit.
     const sourcemap = !isRelease;
     await bundle({ ...script, sourcemap, entryPoints: ["src/boot/boot.ts"], outfile: `${site}/js/boot.js` });
     const [client, ofClient] = await bundleTagged("client", [featuresPlugin, pixiPlugin]);
@@ -134,7 +134,7 @@ export type Step = keyof typeof steps;
 
 /** A mistake in one step doesn't keep the others from being built; all are told by one error at the end. */
 export async function build(wanted: readonly string[] = Object.keys(steps)): Promise<void> {
-  // Compiled screens are kept there.
+  // Every build keeps its compiled screens there.
   if (!existsSync("build/cache")) console.log("Building for the first time: it takes a minute or two …");
   const mistakes = new Set<string>();
   for (const [name, step] of Object.entries(steps)) {
@@ -144,7 +144,7 @@ export async function build(wanted: readonly string[] = Object.keys(steps)): Pro
   if (mistakes.size > 0) throw new Error([...mistakes].join("\n"));
 }
 
-/** A group a package, with the atlas pages that its screens show; and the one of the start. */
+/** Writes the list of resources. Each package is a group, with the atlas pages that its screens show. */
 function writeManifest(): void {
   const folder = `${site}/resource/ui`;
   const packages = new Map<string, PackageData>();
@@ -175,7 +175,7 @@ function writeManifest(): void {
   }
   const shown = new Set(Object.values(manifest.groups).flat());
   const shared = packages.get(sharedPackage)?.pages ?? [];
-  // No screen has these: code shows what lies there.
+  // Pages that no screen shows: code uses what lies on them.
   manifest.groups.byCode = [...shared.keys()]
     .map((page) => pageKey(sharedPackage, page))
     .filter((key) => !shown.has(key));
@@ -183,7 +183,7 @@ function writeManifest(): void {
   // The pictures come with the screens that show them.
   manifest.groups.start = ["newTable", "ver", "serverList", ...first];
   manifest.groups.preload = filesOf(preloaded);
-  // Nothing of it shows before a building is tapped.
+  // The package without its pages: nothing of it shows before a building is tapped.
   manifest.groups.estate = ["Build"];
   writeFileSync(`${site}/resource/default.res.json`, JSON.stringify(manifest));
 }

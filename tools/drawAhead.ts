@@ -6,7 +6,7 @@ import { madeFile } from "./madeFile";
 setPriority(19);
 process.on("disconnect", () => process.exit());
 
-/** The scenes at home and outside take longest; then comes the first road with whoever comes up it, then people. */
+/** The scenes at home and outside take longest. Then come the first road and those who are met there, then people. */
 const first = [
   /place\/(courts|suburb|harbour)/,
   /twoBuild\/pass_([a-z_]+)_1[_.]/,

@@ -6,12 +6,12 @@ import { availableParallelism } from "node:os";
 import { dirname, join } from "node:path";
 import { madeFile } from "./madeFile";
 
-/** While one is drawn, the next is described. */
+/** How many files a process has at a time: while one is drawn, the next is described. */
 const AT_ONCE = 2;
 
 type Answer = [path: string, isMade: boolean] | [];
 
-/** Writes them into a folder, and answers those that nothing draws. What stood in an earlier release isn't drawn anew. */
+/** Writes files into a folder, and returns those that nothing draws. Files of an earlier release aren't drawn anew. */
 export async function drawFiles(
   folder: string,
   paths: readonly string[],

@@ -8,11 +8,13 @@ const folders = {
   game: ["src/estate", "src/game"],
 };
 
-/** What players get, without the developers' gallery. Not by `NODE_ENV`: some environments always say "production". */
+/**
+ * Builds for players lack the developers' gallery. `NODE_ENV` can't tell: some environments always say "production".
+ */
 export const isRelease = !!process.env.CLIENT_RELEASE;
 const gallery = "src/game/test/";
 
-/** Neither tests nor what only tests use. */
+/** Whether a file belongs to the client: tests don't, nor does what only tests use. */
 const isModule = (file: string) =>
   /\.ts$/.test(file) && !/\.(test|d)\.ts$|(^|\/)(trial|test[A-Z]\w*)\.ts$/.test(file);
 
@@ -66,7 +68,7 @@ async function exportsOf(entryPoints: string[]): Promise<Map<string, readonly st
   );
 }
 
-/** For the game's script: takes what stands in the first one from there. */
+/** For the game's script: takes whatever the first script contains from there. */
 export const sharedPlugin: Plugin = {
   name: "shared",
   async setup(build) {
@@ -81,7 +83,7 @@ export const sharedPlugin: Plugin = {
     }));
     build.onLoad({ filter: /.*/, namespace: "shared" }, ({ path }) => {
       const part = `clientParts[${JSON.stringify(path)}]`;
-      // What changes later is read anew each time.
+      // A variable that changes later is read anew each time.
       const isLive = /^export let /m.test(readFileSync(path, "utf8"));
       const contents = isLive
         ? `module.exports = ${part};`

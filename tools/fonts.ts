@@ -51,7 +51,7 @@ const inTown = {
   ],
   tables:
     /^C(BuildingBasic|ChatNotice|Identity|IdentityGrade|SystemOpen|Task|TaskCondition|TaskGuideStep)\.json$/,
-  /** What tasks ask for is written whole in Song. */
+  /** What tasks ask for is always written in Song. */
   tasks: /^CTaskCondition\.json$/,
 };
 
@@ -103,10 +103,10 @@ function coverage(font: Buffer): (character: string) => boolean {
 
 export async function cutFonts(folder: string): Promise<void> {
   const tables = literals(readAll("content/tables", /\.json$/));
-  // Players' names and chat need more than this; neighbours give a fair share of it.
+  // Players' names and chat need more characters than the client itself. Those of neighbours are a good sample.
   const players = literals(writtenIn("standin/game"));
   const written = [...writtenIn("content/screens", "src"), ...tables];
-  // Only a screen knows which of its texts it writes in Song.
+  // Only a screen knows which of its texts it writes in Song, so that face gets the characters of all.
   const song = characters([...written, ...players.filter(isHeading)]);
   const sans = characters([...written, ...players]);
   const lackingIn = (face: string, wanted: Set<string>) => {

@@ -1,10 +1,10 @@
-// Before tests that look into the build: one that is started by itself meets what stands in the sources.
+// Runs before tests that look into the build, so that each of them, even alone, meets what is in the sources.
 import { readdirSync, statSync } from "node:fs";
 import { join } from "node:path";
 import type { TestProject } from "vitest/node";
 import { build, site } from "./build";
 
-/** What a project of tests takes from the build: journeys play the client, others look at its screens. */
+/** The sources that matter to a project of tests: journeys play the client, others look at its screens. */
 const sources: Readonly<Record<string, readonly string[]>> = {
   client: ["content", "tools", "src/net/messages"],
   journeys: ["content", "tools", "src"],

@@ -8,7 +8,7 @@ import { sourceClasses } from "./sourceClasses";
 import { loadTables } from "./tables/pack";
 
 const NONE = "0";
-/** Found by code, not by name. */
+/** Targets that are found by code, not by name. */
 const searched = [
   "findHideLvlBuildById",
   "findCanAppointBuild",
@@ -32,7 +32,7 @@ interface Place {
   home: string;
 }
 
-/** Boxes are but a way to lay out: their children are those of the item around them. */
+/** The children of an element. Boxes only lay out, so their children count as those of the item around them. */
 const childrenOf = (element: ScreenElement): ScreenElement[] =>
   element.children.flatMap((child) => (child.tag === "box" ? [child, ...childrenOf(child)] : [child]));
 

@@ -26,7 +26,7 @@ async function makeFile(file: string, make: () => Uint8Array | Promise<Uint8Arra
   return bytes;
 }
 
-/** Several may write the same file at once, so it appears when it is whole. */
+/** Several processes may write the same file at once, so it only appears once it is complete. */
 export async function writeWhole(file: string, content: Uint8Array | string): Promise<void> {
   await mkdir(folder, { recursive: true });
   const draft = `${file}.${randomUUID()}`;

@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from "node:fs";
 
-/** What others have written goes out with their names and terms. */
+/** The licenses of the packages that these files come from. */
 export function licensesOf(files: readonly string[]): string {
   const folders = new Set(files.flatMap((file) => file.match(/.*node_modules\/(@[^/]+\/)?[^/]+/)?.[0] ?? []));
   const texts = [...folders].sort().map((folder) => {

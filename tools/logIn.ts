@@ -4,7 +4,7 @@ import { TestClient } from "../standin/game/TestClient";
 
 /** The account's role, made by a first login where there is none. */
 export async function roleOf(game: GameServer, account: string): Promise<Role> {
-  // Who steers the server needs none.
+  // A test or tool that controls the server needs no token.
   game.tokens.delete(account);
   if (!game.roles.has(account)) (await TestClient.enter(game, account)).socket.close();
   return game.roles.get(account) as Role;
@@ -21,7 +21,7 @@ export async function logIn(game: GameServer, account: string, isNewcomer = fals
   return `(${enter})(${wish})`;
 }
 
-/** Even a client that has offered to begin anew may go on by itself. */
+/** Waits on even if the client offers to begin anew, since it may still go on by itself. */
 const enter = `async ({ account, isNewcomer, host, port }) => {
   const until = async (test) => {
     for (let stuck = 0; !test(); stuck += document.querySelector("#loading_page button") ? 1 : 0) {

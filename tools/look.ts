@@ -26,10 +26,10 @@ const panels = options.includes("--all")
   : (names.split(",").filter(Boolean) as PanelName[]);
 mkdirSync("build/look", { recursive: true });
 
-/** What a player sees behind a panel stays. */
+/** Panels that stay open behind the others. */
 const standing = await client.showing();
 
-/** Why a panel doesn't open is only a warning. */
+/** The client only warns when a panel doesn't open, so the reasons are collected here. */
 const warnings: string[] = [];
 client.page.on("console", (message) => {
   if (message.type() === "warning") warnings.push(message.text());
@@ -47,7 +47,7 @@ for (const panel of panels.length ? panels : (["MainView"] as const)) {
   };
   if (options.includes("--unanswered")) await client.standins.game.holdWhile(look);
   else await look();
-  // With the first panel also those of the start.
+  // The first panel also tells the errors of the start.
   const errors = client.errors.splice(0);
   const result = opened && !errors.length ? file : `FAILED ${opened ? "" : "(didn't open) "}${file}`;
   console.log([panel.padEnd(28) + result, ...errors, ...(opened ? [] : warnings)].join("\n    "));

@@ -29,7 +29,7 @@ function drawnPicture(path: string): Recipe | undefined {
   return found && { svg: found.svg };
 }
 
-/** The title has no holes either, though its name promises some. */
+/** Whether a picture has no transparent parts. The title has none either, though its name says .png. */
 const isPainting = (path: string) => path.endsWith(".jpg") || path.includes("/loader/");
 
 /** What a file depends on, and how it is made. */
@@ -46,7 +46,7 @@ function fileOf(recipe: Recipe, path: string): Extract<Recipe, { key: string }> 
   };
 }
 
-/** Answers where the file of a path is kept, or nothing for a path without one. */
+/** Makes the file of a path and returns where it is kept; nothing for a path without one. */
 async function make(path: string): Promise<string> {
   for (const maker of makers) {
     const recipe = maker(path);

@@ -2,7 +2,7 @@
 import { spawnSync } from "node:child_process";
 import { existsSync, lstatSync, readFileSync, unlinkSync } from "node:fs";
 
-// Whatever is too old has to understand this file, too: it knows no "?.".
+// Even a Node.js that is too old has to understand this file, so it can't use "?.".
 const [major, minor] = process.versions.node.split(".").map(Number);
 if (major < 20 || major === 21 || (major === 20 && minor < 19) || (major === 22 && minor < 12)) {
   console.error(`This needs Node.js 20.19, or 22.12 or later, but runs with ${process.version}.`);
@@ -19,7 +19,7 @@ const lacks = ([path, { version, optional }]) =>
 process.report.excludeNetwork = true;
 /** Alpine has another C library than most. */
 const isMusl = process.platform === "linux" && !process.report.getReport().header.glibcVersionRuntime;
-/** Each system has its own: a folder that comes from another one lacks it, or one that an older Node.js has filled. */
+/** Whether this system's own program is missing: the folder may come from another system, or from an older Node.js. */
 const lacksProgram = (name) => {
   const isOwn = ([path, { libc }]) =>
     path.startsWith(`node_modules/${name}${process.platform}-${process.arch}`) &&
@@ -28,9 +28,9 @@ const lacksProgram = (name) => {
 };
 if (Object.entries(wanted).some(lacks) || ["@esbuild/", "@rolldown/binding-"].some(lacksProgram)) {
   console.log("Installing packages …");
-  // It would empty another clone's folder, where this one only links to it.
+  // If this clone only links to another one's folder, npm would empty that.
   if (existsSync("node_modules") && lstatSync("node_modules").isSymbolicLink()) unlinkSync("node_modules");
-  // Nearly all are for development, which some environments leave out.
+  // Nearly all packages are for development, which some environments leave out.
   const install = "npm ci --include=dev --include=optional --no-audit --no-fund --loglevel=error";
   const { status } = spawnSync(install, { stdio: "inherit", shell: true });
   if (status !== 0) {

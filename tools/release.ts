@@ -19,12 +19,12 @@ import { build, MAP_DATA, site, steps } from "./build";
 import { drawFiles } from "./drawFiles";
 import { townFiles } from "./map/packTown";
 
-/** It holds the last release until the next one is whole. */
+/** The folder holds the last release until the next one is complete. */
 export const released = "build/www";
 /** Source maps of this release and of earlier ones, whose scripts somebody may still play. */
 const maps = "build/maps";
 
-/** Of so many characters that a changed file hardly ever keeps its address. */
+/** Long enough that a changed file hardly ever keeps its address. */
 const VERSION_LENGTH = 5;
 
 const filesIn = (folder: string): string[] =>
@@ -77,7 +77,7 @@ export function addVersions(folder: string): void {
   }
   writeFileSync(join(folder, "manifest.json"), JSON.stringify(manifest));
 
-  // Whoever has an old page from some cache still comes in by it.
+  // The page contains this script, so that an old page from some cache still starts.
   const script = "js/boot.js";
   const page = `${read("index.html")}`.replace(` src="${script}">`, () => `>${read(script)}`);
   writeFileSync(join(folder, "index.html"), page);
@@ -98,7 +98,7 @@ async function release(): Promise<void> {
   const inTown = new Set(townFiles);
   const asked = [...askedFiles()].filter((path) => !inTown.has(path));
   let told = -1;
-  // Where lines can't be written over, a few will do.
+  // Without a terminal each step takes a new line, so a few will do.
   const step = process.stdout.isTTY ? 1 : 10;
   const tell = (done: number) => {
     const percent = step * Math.floor((100 * done) / asked.length / step);

@@ -1,21 +1,21 @@
-// Where `npm start` runs in this folder. Two would play one town, and each lose what the other's players do.
+// Where `npm start` runs in this folder. Two servers of one town would each lose what the other's players do.
 import { readFileSync, writeFileSync } from "node:fs";
 
 const NOTE = "build/running.json";
-/** It may be busy with drawing. */
+/** How long to wait for an answer: the server may be busy with drawing. */
 const LONGEST_MS = 10_000;
 
 interface Note {
-  /** A copy of it holds the note, too. */
+  /** Where it runs, since a copy of this folder holds the note, too. */
   folder: string;
   url: string;
-  /** As it answers them: no other one has the same ports. */
+  /** What it answers for its settings. No other server has the same ports. */
   settings: string;
 }
 
 export const noteRunning = (note: Note): void => writeFileSync(NOTE, JSON.stringify(note));
 
-/** None where it has ended since. */
+/** The address at which `npm start` runs in this folder; nothing if it has ended. */
 export async function runningAt(): Promise<string | undefined> {
   try {
     const { folder, url, settings } = JSON.parse(readFileSync(NOTE, "utf8")) as Note;

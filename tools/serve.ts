@@ -1,4 +1,4 @@
-// Serves what the workshop has built, with the stand-ins' addresses in it, and files that are made on request.
+// Serves the build, with the stand-ins' addresses in it, and files that are made on request.
 import { createHash } from "node:crypto";
 import { existsSync, statSync } from "node:fs";
 import { readFile } from "node:fs/promises";
@@ -36,13 +36,13 @@ function typeOf(path: string, content: Uint8Array): string {
 }
 
 const pack = promisify(brotliCompress);
-/** What players get is packed once and for good, what changes all the time quickly. */
+/** A release is packed once, as small as can be; what changes all the time is packed quickly. */
 const quality = isRelease ? 11 : 9;
 const packing = { params: { [constants.BROTLI_PARAM_QUALITY]: quality } };
 
 /**
- * Texts travel packed, and nothing twice that the browser still has: as from any good server, so that what is measured
- * here holds there.
+ * Sends texts compressed, and nothing that the browser still has. Any good server does so, and what is measured here
+ * should hold there.
  */
 async function send(
   { headers }: IncomingMessage,
@@ -75,8 +75,8 @@ export const settingsOf = ({ game, account, log }: Standins): Settings => ({
 });
 
 /**
- * Players reach the game server at the page's own port: through a tunnel, or in a container, there is often no other. By
- * https browsers keep the page from the other services.
+ * Players reach the game server at the page's own port: through a tunnel, or in a container, there is often no other.
+ * Browsers keep a page that came by https from the other services.
  */
 function settingsFor(page: string | undefined, standins: Standins): Settings {
   const settings = settingsOf(standins);
@@ -103,7 +103,7 @@ export function serve(standins: Standins, port = 0): Promise<Listening> {
     if (asked.has(name)) return drawn(name);
     const file = join(site, path);
     if (existsSync(file) && statSync(file).isFile()) return readFile(file);
-    // The client's code may have changed meanwhile.
+    // The client's code may have changed, and ask for more files now.
     if (name.startsWith("resource/")) asked = askedFiles();
     if (asked.has(name)) return drawn(name);
     if (extname(path)) console.warn(`${path} isn't among the files of a release: see tools/askedFiles.ts`);

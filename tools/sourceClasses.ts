@@ -21,7 +21,7 @@ export function sourceClasses(sources = "src"): Map<string, SourceClass> {
   const classes = new Map<string, SourceClass>();
   const isSpare = (path: string) => path.startsWith("spare");
   const files = readdirSync(sources, { recursive: true, encoding: "utf8" });
-  // Of two classes with one name the spare one gives way.
+  // If two classes have one name, the spare one gives way.
   for (const path of [...files.filter(isSpare), ...files.filter((one) => !isSpare(one))]) {
     if (!path.endsWith(".ts") || path.endsWith(".test.ts")) continue;
     for (const [, abstract, name = "", parent, item] of readFileSync(join(sources, path), "utf8").matchAll(
@@ -33,7 +33,7 @@ export function sourceClasses(sources = "src"): Map<string, SourceClass> {
   return classes;
 }
 
-/** A panel makes its item itself; every other class is what its item is made of, wherever that stands. */
+/** Whether a class is a panel, which makes its item itself. Any other class is used wherever its item stands. */
 function isPanel({ name, parent = "" }: SourceClass, classes: ReadonlyMap<string, SourceClass>): boolean {
   const above = classes.get(parent);
   return name === "BaseView" || parent === "BaseView" || (!!above && isPanel(above, classes));

@@ -25,7 +25,7 @@ let host: ChildProcess | undefined;
 let timer: NodeJS.Timeout | undefined;
 let working = false;
 
-/** Tools run in processes of their own: they hold the drawings, plans and messages of the moment they started. */
+/** Runs a tool in a process of its own, where it reads the drawings, plans and messages as they are now. */
 const run = (tool: string, ...options: string[]) => fork("tools/run.mjs", [tool, ...options]);
 
 async function catchUp(): Promise<void> {
@@ -77,7 +77,7 @@ function changed(wanted: readonly (Step | "host")[]): void {
 }
 
 const isBuilt = await builds();
-// Not before: another one may have been building, too.
+// Only now, since another `npm start` may have been building, too.
 const running = await runningAt();
 if (running) console.log(`The client runs already at ${running}`);
 else {

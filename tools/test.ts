@@ -1,5 +1,5 @@
 // Runs all tests, or those that are named as Vitest wants it. A journey that fails begins anew with another client, for
-// its cases build on each other. One that passes then has met something all the same, and is listed at the end.
+// its cases build on each other. If it passes then, it is listed at the end all the same, since something went wrong.
 import { createVitest, parseCLI } from "vitest/node";
 
 const { filter, options } = parseCLI(["vitest", "run", ...process.argv.slice(2)]);

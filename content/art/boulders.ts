@@ -33,11 +33,11 @@ export function ground(points: readonly Point[], radius = 16): string {
 interface Cut {
   /** How deep light and shade reach in from its rims. */
   size?: number;
-  /** Of its ground corners. */
+  /** Radius of its ground corners. */
   radius?: number;
 }
 
-/** A light facet towards the lamp, a dark one away from it, and chips. */
+/** A stone with a light facet towards the lamp, a dark one away from it, and chips. */
 export function boulder(points: readonly Point[], ramp: Ramp, { size = 14, radius = 16 }: Cut = {}): string {
   const outline = ground(points, radius);
   const middle = (axis: 0 | 1) => points.reduce((sum, point) => sum + point[axis], 0) / points.length;
@@ -82,7 +82,7 @@ export function boulder(points: readonly Point[], ramp: Ramp, { size = 14, radiu
   );
 }
 
-/** Hangs over the upper edge of a stone, from one point to another. */
+/** Moss that hangs over the upper edge of a stone, from one point to another. */
 export function moss(from: Point, to: Point, deep: number, ramp: Ramp = mossy): string {
   const roll = dice(`moss ${from} ${to}`);
   const length = Math.hypot(to[0] - from[0], to[1] - from[1]);
@@ -107,7 +107,7 @@ export function moss(from: Point, to: Point, deep: number, ramp: Ramp = mossy): 
   );
 }
 
-/** A dark one, or one with embers inside. */
+/** A dark crack, or one with embers inside. */
 export const crack = (points: readonly Point[], width: number, ember?: string) =>
   ember
     ? shape(brush(points, width + 5, 0.2), "#7a2a18") +

@@ -24,7 +24,7 @@ const head = (...face: string[]) =>
     ...face,
   ].join("");
 
-/** By tag. */
+/** The faces, by the tag that stands for them in a text. */
 const faces: Record<string, (frame: number) => string> = {
   // Laughs until the head rocks.
   1: (frame) =>

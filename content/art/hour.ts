@@ -11,7 +11,7 @@ export interface Hour {
   warmth: number;
 }
 
-/** The sky is the only lamp. */
+/** At nightfall, the sky is the only lamp. */
 export const nightfall: Hour = {
   light: [0.4, 0.54, 0.86],
   shade: "#0c1650",
@@ -20,7 +20,7 @@ export const nightfall: Hour = {
   warmth: 0.22,
 };
 
-/** Where lanterns reach. */
+/** For places within reach of lanterns. */
 export const lamplight: Hour = {
   light: [1.08, 0.9, 0.66],
   shade: "#5a1c2a",
@@ -38,7 +38,7 @@ export const moonlight: Hour = {
   warmth: 0.12,
 };
 
-/** The sun stands where the moon stood: for places that are painted at night. */
+/** For places that are painted at night: the sun stands where the moon stood. */
 export const forenoon: Hour = {
   light: [1.5, 1.16, 0.86],
   shade: "#4a5a2a",
@@ -47,7 +47,7 @@ export const forenoon: Hour = {
   warmth: 0.5,
 };
 
-/** What shines by itself keeps its colour. */
+/** Colours of what shines by itself; they stay the same at every hour. */
 const shining = new Set(["ffe9ab", "f3b558", "fff0b0", "ffd77a", "fff0b4", "ffb14a", "ff9a3a"]);
 
 /**
@@ -105,7 +105,7 @@ export const printed = (drawing: string): string =>
     return inks.find(([most]) => brightness <= most)?.[1] ?? "fdf0cd";
   });
 
-/** Of a drawing only what shines by itself. Blurred over it, windows and lanterns shed their light. */
+/** Only what shines by itself in a drawing. Blurred and laid over it, windows and lanterns shed their light. */
 export const lightsOf = (drawing: string): string =>
   drawing.replace(/<(?:path|rect|ellipse|circle)[^>]*\/>/g, (piece) => {
     const [, hex = ""] = /fill="(?:url\(#\w-|#)([0-9a-f]{6})/.exec(piece) ?? [];

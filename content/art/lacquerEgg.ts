@@ -44,7 +44,7 @@ const painted = () =>
   oval(-60, -116, 6, 10, "#fff", 'opacity=".55"') +
   line("M40 -14Q84 -34 92 -84", "#ffb48a", 5, 'opacity=".5"');
 
-/** `light`: how brightly the seam shines, from 0 to 1. */
+/** The seam of the egg. `light` tells how brightly it shines, from 0 to 1. */
 const seam = (light: number) =>
   clipped(
     "eggSeam",

@@ -22,7 +22,7 @@ import { sparkle } from "./volume";
 
 export const tileSize = 110;
 const size = tileSize;
-/** Of a corner where a kind ends on both sides. */
+/** Radius of a corner where the tile's material ends on both sides. */
 const ROUND = 24;
 
 const earth: Ramp = ["#f7c983", "#d8924c", "#b06a34", "#74401f"];
@@ -30,14 +30,14 @@ const ore: Ramp = ["#dfeaf2", "#93a9bd", "#63788f", "#36465c"];
 const iron: Ramp = ["#a7a3b4", "#6c6880", "#474459", "#25233a"];
 const scorched: Ramp = ["#8f4a3a", "#6a2a24", "#4a1a1c", "#2a0d12"];
 
-/** On which sides something else begins: above 1, below 2, left 4, right 8. */
+/** The sides of a tile on which another material begins: above 1, below 2, left 4, right 8. */
 export type Sides = number;
 const sidesOf = (sides: Sides) => [1, 2, 4, 8].map((side) => !!(sides & side));
 
-/** Square where its own kind goes on, round where it ends. */
+/** The outline of a tile: square where its material goes on, round where it ends. */
 function outline(sides: Sides): string {
   const [up, below, left, right] = sidesOf(sides);
-  // Half of its line lies outside of a tile that goes on.
+  // Where the material goes on, half of the line lies outside of the tile.
   const [x, y, r, b] = [left ? 2 : 0, up ? 2 : 0, size - (right ? 2 : 0), size - (below ? 2 : 0)];
   const corner = (one?: boolean, other?: boolean) => (one && other ? ROUND : 0);
   const [ul, ur, br, bl] = [corner(up, left), corner(up, right), corner(below, right), corner(below, left)];
@@ -132,7 +132,7 @@ const octagon: Point[] = [
   [8, 76],
 ];
 
-/** Clamped in bronze: nothing breaks it. */
+/** A rock clamped in bronze, which nothing breaks. */
 export const rock = (): string => {
   const clamp = (x: number, y: number, flipX: number, flipY: number) =>
     put(
@@ -193,14 +193,14 @@ export const bed = (): string =>
   disc(45, 46, 40, "#1c0a08", `opacity=".24" ${blur(5)}`) +
   line("M14 62Q24 84 48 84Q70 84 80 62", "#fff0cc", 3, `opacity=".3" ${blur(1)}`);
 
-/** What lies free has a light of its own, so that the finger finds it. */
+/** The light around a thing that lies free, so that players find it. */
 export const halo = (): string =>
   shine(65, 62, 62, "#ffe27a", "e0") +
   oval(66, 102, 32, 7, "#12060c", 'opacity=".55"') +
   shine(98, 28, 22, "#fff6c0", "b0") +
   sparkle(98, 28, 17);
 
-/** The shade that tiles throw into a hollow: from above 1, from the left 2, from the corner between them 4. */
+/** The shade that other tiles throw into a hollow: from above 1, from the left 2, from the corner between them 4. */
 export function shade(from: number): string {
   const dark = "#0c040c";
   const above = from & 1 ? box(from & 2 ? -20 : -1, -30, size + 40, 46, 16, dark) : "";
@@ -215,7 +215,7 @@ export function shade(from: number): string {
 
 // --- fog ---
 
-/** So much of each tile of fog lies over the next ones, that no seam shows. */
+/** How far each tile of fog lies over the next ones, so that no seam shows. */
 export const fogLap = 2;
 
 /** One bank of night clouds, whose pattern goes on over two tiles each way. */
@@ -282,7 +282,7 @@ const beam = (x: number, y: number, w: number) => {
   );
 };
 
-/** It begins anew at its end, so that it goes down for ever. */
+/** The wall behind the tiles. Its lower end fits its upper one, so that it can go down for ever. */
 export function hollowWall(width: number, height: number, lantern: (x: number, y: number) => string): string {
   const roll = dice("hollow");
   const stones = Array.from({ length: 150 }, () => {
@@ -314,7 +314,7 @@ export function hollowWall(width: number, height: number, lantern: (x: number, y
     box(0, 0, width, height, 0, across("#3f2238", "#5a3444@50", "#3a1e34")),
     ...stones,
     ...props.map(([x, y, w]) => beam(x, y, w)),
-    // Their light reaches over the seam.
+    // The lamps' light reaches over the seam.
     ...lamps.flatMap(([x, y]) =>
       [-height, 0, height].map((wrap) => shine(x, y + 44 + wrap, 190, "#ffb04a", "a0")),
     ),

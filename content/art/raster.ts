@@ -4,9 +4,9 @@ import { Resvg, renderAsync } from "@resvg/resvg-js";
 const resolve = (file: string) => createRequire(import.meta.url).resolve(`@expo-google-fonts/${file}`);
 
 export const faces = {
-  /** Speaks: titles, buttons, names. */
+  /** For titles, buttons and names. */
   song: resolve("noto-serif-tc/900Black/NotoSerifTC_900Black.ttf"),
-  /** Explains, and writes what players write. */
+  /** For explanations, and for what players write. */
   sans: resolve("noto-sans-tc/500Medium/NotoSansTC_500Medium.ttf"),
   /** For the few characters that these two lack. */
   moreSong: resolve("noto-serif-sc/900Black/NotoSerifSC_900Black.ttf"),
@@ -21,7 +21,7 @@ function roomAround(svg: string, scale: number) {
   return room ? { left: left as number, top: left as number, right, bottom } : undefined;
 }
 
-/** The faces are loaded only for pictures that hold text, being large. */
+/** Fonts are large, so they are loaded only for pictures that hold text. */
 const optionsFor = (svg: string, scale: number) => ({
   fitTo: { mode: "zoom", value: scale } as const,
   crop: roomAround(svg, scale),

@@ -74,7 +74,7 @@ const faces = {
   },
 };
 
-/** Around (0, 0); some 280 wide. */
+/** The giant's head around (0, 0), some 280 wide. */
 export function giantHead(mood: keyof typeof faces = "calm"): string {
   const { jaw, eyes, brow, carvings } = faces[mood];
   const teeth = [-44, -16, 12, 40].map((x) =>
@@ -157,7 +157,7 @@ const leg = (side: 1 | -1) => {
   );
 };
 
-/** As large as a millstone. */
+/** A coin as large as a millstone. */
 export const coin = (x: number, y: number, radius: number) =>
   put(
     `translate(${x} ${y}) scale(${radius / 32})`,
@@ -169,7 +169,7 @@ export const coin = (x: number, y: number, radius: number) =>
     ) + line("M-16 0h0M16 0h0M0 -17v0M0 17v0", "#8a4e14", 5),
   );
 
-/** A red sash with coins: it guards a merchant town. */
+/** The giant's red sash with coins, since it guards a merchant town. */
 const sash = () =>
   form(
     7,
@@ -188,7 +188,7 @@ const sash = () =>
   coin(0, 160, 32) +
   coin(84, 142, 24);
 
-/** The jade disc that holds it together. */
+/** The jade disc that holds the giant together. */
 const heart = () =>
   shine(0, 26, 120, "#5ff0b8", "b0") +
   form(
@@ -265,7 +265,7 @@ const shoulders = () =>
     flower(214, -262, 1, rose[1]),
   ].join("");
 
-/** Its parts, from back to front; one fist stands on the ground, one is raised for the blow that is to come. */
+/** The giant's parts, from back to front; one fist stands on the ground, one is raised for the next blow. */
 export const giantLayers = () => ({
   raised: raisedArm(),
   trunk: trunk(),

@@ -1,15 +1,15 @@
-// Where buildings help their neighbours. How much, is told by `buff` of their grade.
+// The tiles on which a building helps its neighbours. How much it helps, is told by `buff` of its grade.
 import type { Rect } from "../../src/platform/display/geometry";
 import { designed } from "../art/town/building";
 
-/** Young shops help only before them; later ones, and whatever adorns, on all four sides. */
+/** Below this level, shops only help the tiles before them; later, they help on all four sides, as decorations do. */
 const ALL_SIDES_FROM_LEVEL = 5;
 const FIRST_ADORNMENT = 501;
 
 /** The tiles under a building, along x and y. */
 export const footprint = (model: string): readonly [w: number, h: number] => designed(model).size;
 
-/** Rectangles from the front tile, each ending at `x`, `y`. */
+/** The rectangles of tiles that a building helps, counted from its front tile; each ends at `x`, `y`. */
 export function auraOf(model: string, kind: number, level: number): Rect[] {
   const [w, h] = footprint(model);
   const before = [

@@ -5,7 +5,7 @@
 //   ~  lake    =  bridge over it    -  canal    +  bridge over that
 //   small letters: a tree or a rock on the meadow, which goes when somebody builds there
 
-/** People stroll there. */
+/** Ground on which people stroll. */
 export const paved = "#:=+";
 
 /** What grows or lies on the meadow, by its letter. */
@@ -19,7 +19,7 @@ export const trees: Readonly<Record<string, string>> = {
   r: "P_rock",
 };
 
-/** The tile of the first character. */
+/** The tile of the plan's first character. */
 export const origin = { x: -45, y: 53 } as const;
 
 export const ground: readonly string[] = `

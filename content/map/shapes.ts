@@ -1,11 +1,11 @@
-// The plan as shapes for those who draw the ground, in pixels of the map.
+// The plan as shapes in pixels of the map, from which the ground is drawn.
 import { TileUtils } from "../../src/engine/map/TileUtils";
 import { getOrMake } from "../../src/platform/util/getOrMake";
 import { ground, origin } from "./ground";
 
 type Corner = readonly [x: number, y: number];
 
-/** The picture of the map reaches beyond the plan; there the ground of its rim goes on. */
+/** How many tiles the picture of the map reaches beyond the plan; the ground of the plan's rim goes on there. */
 const beyond = 70;
 const lines = ground.length;
 const columns = ground[0]?.length ?? 0;
@@ -23,7 +23,7 @@ export function groundAt(x: number, y: number): string {
   return characterOf(tile.x, tile.y);
 }
 
-/** The corners around all ground of these characters, tile by tile, with that ground on the same side. */
+/** The outlines of all ground of these characters, as corners from tile to tile, with the ground on the same side. */
 function rims(characters: string): Corner[][] {
   const isInside = (x: number, y: number) =>
     x >= from.x && y >= from.y && x < to.x && y < to.y && characters.includes(characterOf(x, y));
@@ -55,10 +55,10 @@ function rims(characters: string): Corner[][] {
   return found;
 }
 
-/** As one path, with soft bends. What lies within it is told by the even-odd rule. */
+/** The outlines as one path with soft bends, to be filled by the even-odd rule. */
 export const outline = (characters: string) => rims(characters).map(soften).join("");
 
-/** The same as people lay it, from corner to corner. */
+/** The outlines as one path with sharp corners, for ground that people have paved. */
 export const masonry = (characters: string) =>
   rims(characters)
     .map((rim) => `M${rim.map(([x, y]) => Object.values(TileUtils.tileToPixel(x, y)).join(" ")).join("L")}z`)
@@ -67,7 +67,7 @@ export const masonry = (characters: string) =>
 const around = [-3, -2, -1, 0, 1, 2, 3];
 const eachCorner = 3;
 
-/** The steps of the tiles become bends: corners move to the middle of those around them, and a few of them do. */
+/** Turns the steps between tiles into bends: corners move to the middle of their neighbours; only a few are kept. */
 function soften(rim: readonly Corner[]): string {
   const points = rim
     .map((_, i) => {

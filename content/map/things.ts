@@ -33,7 +33,7 @@ export const estate: readonly [Thing, ...Thing[]] = [
   ["B_3001", -9, 103], // 遊獵場
 ];
 
-/** They drift down the canal from here and back. */
+/** Boats, which drift down the canal from here and back. */
 export const boats: readonly Thing[] = [
   ["P_barge", -14, 98],
   ["P_boat", 0, 98],
@@ -41,7 +41,7 @@ export const boats: readonly Thing[] = [
   ["P_boat", 24, 98],
 ];
 
-/** What was always there: the neighbours' houses, lanterns and gardens. */
+/** What stands in every town from the start: the neighbours' houses, lanterns and gardens. */
 export const scenery: readonly Thing[] = [
   ["P_tea", 3, 91],
   ["P_fruit", 3, 93],

@@ -17,7 +17,7 @@ export class Tape {
     }
   }
 
-  /** The room answers, each time more quietly. */
+  /** Adds an echo, which gets quieter each time. */
   echo(seconds: number, share: number): void {
     const { samples } = this;
     const delay = Math.round(seconds * RATE);
@@ -28,7 +28,7 @@ export class Tape {
     }
   }
 
-  /** Its highest wave reaches `peak`, of 1, unless a phone plays it as loud as `enough` before. */
+  /** The finished sound: its highest wave reaches `peak`, of 1, unless a phone already plays it as loud as `enough`. */
   mixed(peak: number, enough = Number.POSITIVE_INFINITY): Float32Array {
     const highest = this.samples.reduce((most, value) => Math.max(most, Math.abs(value)), 1e-6);
     const share = Math.min(peak / highest, enough / loudness(this.samples));
@@ -36,9 +36,9 @@ export class Tape {
   }
 }
 
-/** What lies below some 200 Hz fades on a phone's loudspeaker. */
+/** Filters what lies below some 200 Hz, which fades on a phone's loudspeaker. */
 const BASS = 0.055;
-/** An ear gathers loudness for a tenth of a second. */
+/** The ear sums up loudness over a tenth of a second. */
 const GATHERED = 1 / (0.1 * RATE);
 
 /** How loud a phone plays a sound at its loudest moment. */

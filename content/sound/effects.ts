@@ -203,16 +203,16 @@ const effects: Readonly<Record<string, readonly Voice[]>> = {
 
 const LONGEST_NOTE_SECONDS = 1;
 const FADE_SECONDS = 0.15;
-/** They play ten times as loud as the music, and several at once. */
+/** Effects play ten times as loud as the music, and several at once; these are their limits. */
 const PEAK = 0.5;
 const LOUDNESS = 0.07;
 const EVERYDAY_LOUDNESS = 0.05;
-/** Heard with every other tap. */
+/** Effects that are heard all the time, and so are quieter. */
 const everyday = new Set(["click", "return"]);
 
 export const soundNames: readonly string[] = Object.keys(effects);
 
-/** Those without an entry sound like a tap. */
+/** The sound of an effect. Names without an entry sound like a tap. */
 export const effect = (name: string): Float32Array =>
   perform(effects[name] ?? tap, everyday.has(name) ? EVERYDAY_LOUDNESS : LOUDNESS);
 

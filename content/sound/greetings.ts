@@ -9,7 +9,7 @@ const NOTES = 6;
 
 const pitch = (step: number) => 60 + 12 * Math.floor(step / scale.length) + (scale[step % scale.length] ?? 0);
 
-/** People speak by a phrase of their own: who says something else keeps instrument and pitch. */
+/** The short melody with which somebody speaks. Other phrases of the same person keep instrument and pitch. */
 export function greeting(name: string): Float32Array {
   const person = dice(name.replace(/_[a-z]+$/, ""));
   const instrument = pick<InstrumentName>(["zither", "flute"], person());

@@ -53,7 +53,7 @@ const instruments = {
     damping: 20,
     bend: 0.1,
   },
-  /** Its skin speaks far above its tone, which small loudspeakers lack. */
+  /** The drum's skin sounds far above its tone, too, since small loudspeakers can't play the tone itself. */
   drum: {
     overtones: [
       [1, 0.8],

@@ -1,7 +1,7 @@
 import { createMp3Encoder } from "wasm-media-encoders";
 import { RATE } from "./Tape";
 
-/** Longer than the silence that MP3 puts at the front, which each browser cuts differently. */
+/** Added at both ends of a loop: longer than the silence at an MP3's front, which each browser cuts differently. */
 const MARGIN_SECONDS = 0.1;
 
 const join = (...parts: Iterable<number>[]) => Uint8Array.from(parts.flatMap((part) => [...part]));
@@ -18,11 +18,11 @@ function loopTag(start: number, length: number): Uint8Array {
 export async function toMp3(samples: Float32Array, bitrate: 32 | 48 = 48): Promise<Uint8Array> {
   const encoder = await createMp3Encoder();
   encoder.configure({ sampleRate: RATE, channels: 1, bitrate });
-  // Each call answers the same memory.
+  // The encoder returns the same memory each time, so the first part is copied.
   return join(encoder.encode([samples]).slice(), encoder.finalize());
 }
 
-/** Its end stands before it, its start after it: wherever a player begins, it goes round without a seam. */
+/** Puts the sound's end before it and its start after it: wherever a player begins, it goes round without a seam. */
 export async function toLoopingMp3(samples: Float32Array): Promise<Uint8Array> {
   const margin = MARGIN_SECONDS * RATE;
   const whole = new Float32Array(samples.length + 2 * margin);

@@ -42,7 +42,7 @@ const piece = (
   rhythm: Piece["rhythm"] = "none",
 ): Piece => ({ melody, mode, root, beatSeconds, rhythm });
 
-/** By these roots all modes have the notes of effects and voices: those of the bright one above c. */
+/** The pieces. Their roots give every mode the same notes as effects and voices: those of the bright mode above c. */
 const pieces: Readonly<Record<string, Piece>> = {
   "bgm-lingdi": piece("zither", "bright", 48, 0.5, "stroll"),
   "bgm-castle": piece("flute", "gentle", 55, 0.62),
@@ -62,7 +62,7 @@ const calm = piece("zither", "gentle", 55, 0.56);
 const BARS = 16;
 const BEATS = 4;
 
-/** Which step of the scale each bar rests on; the last leads back to the first. */
+/** The step of the scale on which each bar rests; the last one leads back to the first. */
 const rests = [0, 0, 3, 0, 2, 2, 3, 3, 0, 0, 4, 2, 3, 1, 3, 0];
 
 /** The beats on which the melody moves; two bars in turn make a phrase that comes back. */

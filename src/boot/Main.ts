@@ -31,21 +31,21 @@ import { closeByOutsideTap } from "./outsideTap";
 import type { Settings } from "./settings";
 
 const START_PACKAGES = ["UILib", "UILibFrame", "Tips", "UILibNew", "Login"];
-/** The first features of the registry: making a role, the login, the role. */
+/** The login needs the first features of the registry: making a role, the login, the role. */
 const LOGIN_FEATURES = 3;
-/** Until the game's script is asked for again. */
+/** How long the client waits before it asks for the game's script again. */
 const FIRST_PAUSE_MS = 1000;
 const LONGEST_PAUSE_MS = 10_000;
-/** What the game needs comes while the player is at the login. */
+/** The game needs these files; they load while the player is at the login. */
 const NEXT_GROUPS = ["preload", "estate"];
 const NEXT_FILES = [MapConst.townUrl, MapConst.editBuildUrl, MapConst.sceneDataUrl];
 
 const wait = (ms: number) => new Promise((go) => setTimeout(go, ms));
 
-/** Paths go behind it. */
+/** The full address, without a slash at its end: paths are added to it. */
 const serviceAt = (address: string) => address && new URL(address, location.href).href.replace(/\/+$/, "");
 
-/** The page tells the player. Where the client can, it goes on by itself all the same. */
+/** Has the page offer to load it again. Where the client can, it goes on by itself all the same. */
 const offerReload = () => dispatchEvent(new Event("startfailed"));
 
 const giveUp = (error: unknown) => {
@@ -96,7 +96,7 @@ export class Main {
 
   private async runGame(): Promise<void> {
     await resources.loadManifest(MANIFEST, ROOT);
-    // The login screen has the picture of the loading layer, which gives way to it without a gap.
+    // The login screen shows the same picture as the loading layer, so that one follows the other without a gap.
     const picture = resources.load(TITLE).catch(() => null);
     await Promise.all([this.preload(), picture, loadFonts("start")]);
     this.initPreload();
@@ -136,7 +136,7 @@ export class Main {
     this.loadGame().catch(giveUp);
   };
 
-  /** The features that the login does without. Whoever logs in sooner waits for them. */
+  /** Loads the features that the login does without. A player who logs in sooner waits for them. */
   private async loadGame(): Promise<void> {
     App.isGameLoaded = false;
     const features = this.gameFeatures();
@@ -151,10 +151,10 @@ export class Main {
     App.NetManager.onGameLoaded();
   }
 
-  /** A script can also come cut off, or as somebody else's page. */
+  /** Runs the game's script. It may have to ask again: a script can come cut off, or be a network's sign-in page. */
   private async gameFeatures(): Promise<object[]> {
     for (let tries = 0; ; tries++) {
-      // The browser would let the same address wait for the line that has died.
+      // With the same address, the browser would go on waiting for the line that has died.
       const address = tries ? `${this.gameScript}?${tries}` : this.gameScript;
       await Promise.race([this.runScript(address), wait(LONGEST_MS)]);
       if (globalThis.gameFeatures) return globalThis.gameFeatures.default;
@@ -163,7 +163,7 @@ export class Main {
     }
   }
 
-  /** No other file keeps the processor busy for so long: it has the line first, and the others come while it runs. */
+  /** The script keeps the processor busy for longest, so it is fetched first; the other files load while it runs. */
   private async runScript(address: string): Promise<void> {
     await fetchScript(address);
     for (const file of NEXT_FILES) resources.load(file, undefined, Urgency.passing).catch(() => {});
@@ -184,7 +184,7 @@ export class Main {
     App.SoundMgr.onTouch();
     this.idle.touched();
     if (!stopped) App.GuideCommonMgr?.completeGuide();
-    // The tutorial's mask keeps touches from everything, and a player's card those on itself.
+    // A touch on the tutorial's mask or on a player's card closes no popup.
     const isKept = [App.guideView, App.roleHeadInfo].some((one) => one?.contains(target));
     if (!isKept) closeByOutsideTap(stageX, stageY, stage.touches.time);
     App.mainTask?.setClick(stageX, stageY);
@@ -206,7 +206,7 @@ export class Main {
     NotificationMgr.sendNotification("UPDATE_Resume");
   }
 
-  /** Only what failed is cut off; the client runs on. */
+  /** An error ends only what has failed; the client runs on. */
   private readonly onUncaught = (event: ErrorEvent): void => {
     console.error(event.error);
     const { message, filename, lineno, colno } = event;

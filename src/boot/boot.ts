@@ -9,9 +9,9 @@ import { addressIn, VERSIONS, type Versions } from "./versions";
 interface PageFunctions {
   /** The answer to "manifest.json", which the page has asked for. */
   manifest: Promise<Response>;
-  /** Files that are on their way already. */
+  /** Answers to the first files, which the page asks for before the client is there. */
   earlyFiles: Map<string, Promise<Response>>;
-  /** Of a file as this release has it. */
+  /** The address of a file in this release. */
   addressOf(url: string): string;
   setProloadProgress(current: number, total: number): void;
   removeLoadingPage(): void;
@@ -28,15 +28,15 @@ interface PageFunctions {
 interface Manifest {
   initial: string[];
   game: string[];
-  /** What the client loads by itself, while the player is at the login. */
+  /** The game's script, which the client loads by itself while the player is at the login. */
   later?: string;
-  /** Of the first files, and of the list that has all others. */
+  /** The versions of the first files, and of the list that has all others. */
   versions?: Versions;
 }
 
-/** Until a script that couldn't be had is asked for again. */
+/** How long the page waits before it asks again for a script that has failed. */
 const PAUSE_MS = 2000;
-/** A browser whose graphics have crashed twice gives a page none for two minutes. */
+/** How often the page tries to draw again: after two crashes of its graphics, a browser refuses for two minutes. */
 const GRAPHICS_MS = 5000;
 const SLOW = "網路緩慢，仍在載入，請稍候或檢查網路";
 
@@ -44,7 +44,7 @@ const page = window as unknown as PageFunctions;
 const player = document.getElementById("player") as HTMLElement;
 page.addressOf = (url) => url;
 let layer: HTMLElement | undefined;
-/** Stays, so that each new layer has it at once. */
+/** Kept, so that each new loading layer has the picture at once. */
 const title = new Image();
 
 function part(name: string, parent: HTMLElement, tag = "div"): HTMLElement {
@@ -89,7 +89,7 @@ function canDraw(): boolean {
   return !!(canvas.getContext("webgl2") ?? canvas.getContext("webgl"));
 }
 
-/** Whatever stops the start is told to the player, with a way to try again where that may help. */
+/** Tells the player what stops the start, with a button to try again where that may help. */
 function offerReload(reason = "載入失敗，請檢查網路後重試", isAble = canDraw()): void {
   showTitle();
   if (!isAble) {
@@ -105,9 +105,9 @@ function offerReload(reason = "載入失敗，請檢查網路後重試", isAble 
 }
 addEventListener("startfailed", () => offerReload());
 addEventListener("picturelost", () => {
-  // What is still loading needs no picture, and its own page is there.
+  // The loading page is still there, and needs no graphics.
   if (layer) return;
-  // The browser can draw, though it may give no other picture before the page has loaded again.
+  // The browser can draw, though perhaps not before the page has loaded again.
   offerReload("畫面中斷，請重新載入", true);
   player.addEventListener("webglcontextrestored", page.removeLoadingPage, { capture: true, once: true });
 });
@@ -118,24 +118,24 @@ function showTitle(): void {
   document.body.style.setProperty("--scene", `url("${title.src}")`);
 }
 
-/** Fills up the versions of the first files. */
+/** Adds the versions of all other files to those of the first ones. */
 async function readVersions(known: Versions): Promise<void> {
   const answer = await fetchPatiently(page.addressOf(VERSIONS));
   if (!answer.ok) throw new Error(`${VERSIONS}: status ${answer.status}`);
   Object.assign(known, await answer.json());
 }
 
-/** Whether another release has come since. What the workshop builds fits together at any time. */
+/** Whether a newer release has come. A development build has no versions, and is never replaced. */
 async function isReplaced(release: string): Promise<boolean> {
   if (!(JSON.parse(release) as Manifest).versions) return false;
   const answer = await fetchPatiently(`./manifest.json?v=${Math.random()}`);
   if (!answer.ok) throw new Error(`manifest.json: status ${answer.status}`);
   const text = await answer.text();
-  // Also the sign-in page of a hotel's network answers.
+  // The answer may also be the sign-in page of a hotel's network.
   return text !== release && !!(JSON.parse(text) as Manifest).versions;
 }
 
-/** The next script needs it, so nothing goes on before it has come. */
+/** Asks for a script until it has come, because the next one needs it. */
 async function loadPatiently(path: string): Promise<void> {
   if (await loadScript(path)) return;
   do {
@@ -170,7 +170,7 @@ async function boot(): Promise<void> {
   await page.startClient(player, await settings, later, () => isReplaced(release));
 }
 
-// Whatever comes later still starts the client.
+// By then the player is told that the network is slow. Files that come later still start the client.
 const late = setTimeout(offerReload, LONGEST_MS, SLOW);
 boot()
   .catch((error) => {

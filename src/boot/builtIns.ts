@@ -1,4 +1,4 @@
-/** What the client uses and its oldest browsers lack. */
+/** Functions that the client uses and its oldest browsers lack. */
 const newer = {
   at(this: ArrayLike<unknown>, index: number) {
     return this[index < 0 ? this.length + index : index];

@@ -7,11 +7,11 @@ import type { Settings } from "./settings";
 
 addClasses(...features);
 
-// What the page calls once this script is there; the others are for the console.
+// The page calls `startClient`; `App` and `findClass` are for the console.
 Object.assign(globalThis, {
   App,
   findClass,
-  /** For the game's script, which has no copy of its own. */
+  /** The modules of this script, for the game's script, which has no copies of its own. */
   clientParts: parts,
   async startClient(
     host: HTMLElement,

@@ -3,7 +3,7 @@ import { keyboardMgr } from "../core/events/keyboardMgr";
 import { NotificationMgr } from "../core/notice/NotificationMgr";
 import { SystemUtils } from "../ui/open/SystemUtils";
 
-/** A key that does nothing still keeps its press from the page. */
+/** For keys that do nothing: the page doesn't get their press either. */
 const taken = () => {};
 
 export function regDeveloperKeys(): void {
@@ -15,7 +15,7 @@ export function regDeveloperKeys(): void {
   keyboardMgr.regKey(keyboardMgr.KEY_ENTER, () => NotificationMgr.sendNotification("ENTER_SENDMSG"));
 }
 
-/** A feature whose announcement can be looked at. */
+/** The feature whose announcement is previewed. */
 const PREVIEWED_SYSTEM = 24;
 
 function previewResults(): void {

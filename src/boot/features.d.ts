@@ -2,7 +2,7 @@
 declare module "virtual:features/*" {
   const features: object[];
   export default features;
-  /** By their files. */
+  /** The same modules, by their files. */
   export const parts: Record<string, object>;
 }
 

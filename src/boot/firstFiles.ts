@@ -1,19 +1,20 @@
 import { fetchPatiently } from "../platform/resources/patience";
 import { fetchScript } from "./loadScript";
 
-/** What the first screen needs. The page asks for it while the client's script is still on its way. */
+/** The groups that the first screen needs. The page asks for them before the client's script has come. */
 export const START_GROUPS = ["start", "Tips", "Login"];
 export const MANIFEST = "resource/default.res.json";
 export const ROOT = "resource/";
 export const TITLE = `${ROOT}assets/image/loader/login.png`;
 const START_FONTS = ["sans-start", "song-start"].map((name) => `${ROOT}font/${name}.woff2`);
 
-/** What the page asks for first. */
+/** The files that the page asks for first. */
 export const FIRST_FILES = [TITLE, ...START_FONTS, MANIFEST];
 
 /**
- * Fills a list of answers, which the client empties; what fails the client asks for itself. The script comes first: it
- * keeps the processor busy for longest. Once all are whole, the game has the line, while the login screen is made.
+ * Asks for the files of the first screen. The client takes the answers from a list, and asks again for what has
+ * failed. The requests have a low priority, so that the client's script comes first: it takes longest to run. When all
+ * files are here, the game's script is fetched while the client makes the login screen.
  */
 export async function askForFirstFiles(
   answers: Map<string, Promise<Response>>,

@@ -1,2 +1,2 @@
-/** All that the login does without. Its script comes while the player is there. */
+/** All features that the login does without. Their script comes while the player is there. */
 export { default } from "virtual:features/game";

@@ -14,7 +14,7 @@ export function loadScript(path: string): Promise<boolean> {
   });
 }
 
-/** Ends when a script is here, or can't be had; it hasn't run by then. */
+/** Fetches a script without running it. Resolves also if the script can't be had. */
 export function fetchScript(path: string): Promise<void> {
   return new Promise((resolve) => {
     const link = document.createElement("link");

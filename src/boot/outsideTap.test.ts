@@ -81,7 +81,7 @@ it.each([
   const tap = async () => {
     stage.touches.begin(1, 10, 10);
     closeByOutsideTap(10, 10);
-    // It rests a little.
+    // The finger rests a little.
     stage.showFrame(400);
     stage.touches.end(1, 10, 10);
     await Promise.resolve();
@@ -122,7 +122,7 @@ it.each<[closed: string[], view: ViewClass[], top: ViewClass[], x?: number]>([
   [["Popup"], [Popup], [LockedPopup]],
 ])("closes %o: view layer %o, above it %o, tap at %o", (closed, below, above, x = 10) => {
   views = [...show("LAYER_VIEW", below), ...show("LAYER_VIEW_TOP", above)];
-  // The touch that opened them.
+  // The touch that opened the views closes none of them.
   closeByOutsideTap(x, 100);
   expect(views.every(({ isShowing }) => isShowing)).toBe(true);
   stage.showFrame(300);

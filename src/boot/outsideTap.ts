@@ -7,13 +7,13 @@ import { frames } from "../platform/time/Frames";
 
 const closes = (view: BaseView) => !(view instanceof BasePopupCDView) || view.isCanClose;
 
-/** A touch outside a popup closes it: the topmost one that closes so. Tabs that stand out at its edge belong to it. */
+/** Closes the topmost popup that a touch outside it can close. Tabs that stand out at its edge belong to it. */
 export function closeByOutsideTap(x: number, y: number, time = frames.now): void {
-  // A touch that puts away a tip leaves what lies below it.
+  // A touch that closes a tip leaves the popup below it open.
   if (root.popups.hasClosed) return;
   const { viewTopLayer, ViewLayer } = App.LayerMgr;
   const top = topmost(viewTopLayer, (view) => view.outTouchAndClose || view.clsName !== "MainDownIconView");
-  // The touch may have begun before the player saw it.
+  // The touch may have begun before the player saw the popup.
   if (top && (!top.outTouchAndClose || root.isDeaf(top, time))) return;
   const view =
     top && closes(top) ? top : topmost(ViewLayer, (one) => one.outTouchAndClose || one.isFullScene);

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { parseSettings } from "./settings";
 
-it("reads what an installation tells, all of it or nothing", () => {
+it("reads all settings of an installation, or none", () => {
   const all = {
     operatorService: "https://accounts.example.com",
     stepLog: "/steps",

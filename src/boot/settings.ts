@@ -1,11 +1,11 @@
 import { fetchPatiently } from "../platform/resources/patience";
 
-/** What an installation tells of itself, in a file that no release brings. Nothing in it is necessary. */
+/** The settings of an installation, from a file that no release brings. All of them are optional. */
 export interface Settings {
   /** The operator's accounts and payments. */
   operatorService?: string;
   stepLog?: string;
-  /** For players without an operator. Without a host a server stands where the page comes from. */
+  /** The game servers, for players without an operator. A server without a host is where the page comes from. */
   servers?: readonly GameServer[];
 }
 
@@ -17,7 +17,7 @@ export interface GameServer {
 
 const FILE = "settings.json";
 
-/** Tells the player, or rather who installs the game, which entry is wrong. */
+/** Tells whoever installs the game which entry is wrong: the page shows it. */
 export class SettingsError extends Error {
   constructor(mistake: string) {
     super(`${FILE}：${mistake}`);
@@ -38,7 +38,7 @@ const address: Check = [
   (value) => typeof value === "string" && /^(https?:\/\/[^/\s]|\/)\S*$/.test(value),
   "須為 http:// 或 https:// 開頭的網址",
 ];
-/** Browsers keep a page that came by https from asking anything else. */
+/** A page that came by https may only ask https addresses. */
 const secureAddress: Check = [
   (value) => address[0](value) && !/^http:/.test(String(value)),
   "須為 https:// 開頭的網址，因為本頁以 https 開啟",
@@ -71,13 +71,13 @@ export function parseSettings(source: string, pageProtocol = location.protocol):
   check(settings, entries(pageProtocol === "https:" ? secureAddress : address));
   settings.servers?.forEach((server, i) => {
     check(server, serverEntries, `servers[${i}].`);
-    // Only this can't be guessed.
+    // The port is the one entry that can't be guessed.
     check({ port: server.port }, serverEntries, `servers[${i}].`);
   });
   return settings;
 }
 
-/** An installation may do without the file. Some servers answer with a page for what they don't have. */
+/** The file is optional. Some web servers answer with a page where a file is missing. */
 export async function readSettings(): Promise<Settings> {
   const answer = await fetchPatiently(`./${FILE}?v=${Math.random()}`);
   const source = await answer.text();

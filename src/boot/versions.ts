@@ -1,9 +1,9 @@
-/** Short hashes of what the files of a release hold, by folder and name; the workshop has none. */
+/** Short hashes of the files' contents in a release, by folder and name; a development build has none. */
 export type Versions = Record<string, Record<string, string>>;
 
 export const VERSIONS = "resource/versions.json";
 
-/** Files of one name change together, such as a skeleton and its picture, and so do all sheets of a figure. */
+/** Files of one name share a version, such as a skeleton and its picture; so do all sheets of a figure. */
 export function versionPlace(url: string): [folder: string, name: string] {
   const path = url.replace(/\/parts\/\w+\/(\w+).*/, "/parts/$1").replace(/\.\w+$/, "");
   const end = path.lastIndexOf("/");
@@ -11,8 +11,8 @@ export function versionPlace(url: string): [folder: string, name: string] {
 }
 
 /**
- * Each content has a name of its own: no cache gives an old file for a new one, and whoever still plays the last
- * release finds its files beside those of the next.
+ * The address of a file with its version: no cache gives an old file for a new one, and players of the last release
+ * find its files beside those of the next.
  */
 export function addressIn(versions: Versions, url: string): string {
   const [path = "", query = ""] = url.split(/(?=\?)/);

@@ -14,7 +14,7 @@ export interface Managers {
   ControllerMgr: ControllerMgr;
 }
 
-/** Objects that features reach directly. Whoever sets one declares it, in the same way as a manager. */
+/** Objects that features reach directly. The file that sets one declares it, in the same way as a manager. */
 // biome-ignore lint/suspicious/noEmptyInterface: features fill it
 export interface SharedObjects {}
 
@@ -26,7 +26,7 @@ class Globals {
   readonly NormalRadio = this.DesignHeight / this.DesignWidth;
 
   readonly stage = stage;
-  /** All features are there. */
+  /** Whether all features are there, not only those of the login. */
   isGameLoaded = true;
   isPause = false;
   /** How far the top of a screen keeps clear of the notch; see `getBarHeight`. */
@@ -50,16 +50,16 @@ class Globals {
   // --- settings ---
   /** The operator's account and payment service. */
   SDKUrl = "";
-  /** The service that hears of a player's first steps. */
+  /** The service to which a player's first steps are reported. */
   stepLogUrl = "";
-  /** For players without an operator; one without a host stands where the page comes from. */
+  /** The game servers, for players without an operator; one without a host is where the page comes from. */
   servers: readonly { name?: string; host?: string; port: number }[] = [];
 
   accountId = "";
   /** The client's version, split at the dots. */
   currVer: string[] = [];
 
-  /** Makes accessors of the given managers; each is made when it is first read. */
+  /** Defines a property for each manager. A manager is made when its property is first read. */
   provide(classes: Partial<ManagerClasses>): void {
     for (const [name, manager] of Object.entries(classes)) {
       Object.defineProperty(this, name, { get: () => manager.getInstance(), configurable: true });

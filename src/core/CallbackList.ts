@@ -16,14 +16,14 @@ export class CallbackList<A = undefined> {
   private runs = 0;
   private hasRemoved = false;
 
-  /** `onError` hears of a failing callback, and the run goes on; if it throws, the run ends. */
+  /** `onError` is called when a callback fails, and the run goes on; if it throws itself, the run ends. */
   constructor(private readonly onError: (error: unknown, arg: A) => void) {}
 
   /** Higher priorities are called first. */
   add(fn: Callback<A>, owner: unknown, priority = 0): void {
     const entry = { fn, owner, priority, removed: false };
     if (priority) {
-      // A running list goes on with the old array.
+      // A run that is under way goes on with the old array.
       const before = this.entries.filter((one) => one.priority >= priority);
       const after = this.entries.filter((one) => one.priority < priority);
       this.entries = [...before, entry, ...after];
@@ -46,12 +46,12 @@ export class CallbackList<A = undefined> {
     else this.entries.splice(index, 1);
   }
 
-  /** Calls everyone, those included who come while it runs. */
+  /** Calls all entries, including those that are added meanwhile. */
   runAll(arg: A): void {
     this.run(arg, Number.POSITIVE_INFINITY);
   }
 
-  /** Calls those who are there now; whoever comes meanwhile waits for the next run. */
+  /** Calls the entries that are there now; one that is added meanwhile waits for the next run. */
   runPresent(arg: A): void {
     this.run(arg, this.entries.length);
   }

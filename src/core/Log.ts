@@ -18,7 +18,7 @@ export class Log {
     App.pushDebugLog(`[color=#ff0000]${trace}[/color] \n`);
   }
 
-  /** Somebody's code has failed, and whoever called it goes on: the console tells what and where. */
+  /** Reports an error in a callback, whose caller goes on: the console tells what has failed and where. */
   static failure(error: unknown, line: string): void {
     console.error(error);
     Log.warn(line);

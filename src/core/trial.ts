@@ -4,7 +4,7 @@ import { App, type Managers, type SharedObjects } from "./App";
 import type { BaseController } from "./module/BaseController";
 import type { CtrlConst } from "./module/CtrlConst";
 
-/** As much of something as a test needs. A method may look at less than it is given. */
+/** The parts of something that a test needs. A method may declare less of its arguments. */
 type Part<T> = T extends (...args: infer Args) => infer Result
   ? { method(...args: Args): Result extends void ? unknown : Part<Result> | null | undefined }["method"]
   : T extends object
@@ -29,7 +29,7 @@ const line = (what: string, details: readonly unknown[]) =>
   `${what} ${details.flat().filter(isWord).join()}`.trimEnd();
 
 /**
- * For tests: the same, and a list of what goes out.
+ * For tests: the same as `setApp`, and returns a list of the requests, panels and tips that go out.
  *
  *     const seen = surround({ roleData: { id: "7" }, ControllerMgr: { getCtr: () => ctrl } });
  *     expect(seen).toEqual(["CSWorship 1,2", "open MailMain 3", "close MailMain", "a tip", "1002 x50"]);

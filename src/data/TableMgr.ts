@@ -10,10 +10,10 @@ declare module "../core/App" {
   }
 }
 
-/** A line of a tab-separated table. The client has none today; `src/spare/txt/` knows some. */
+/** A line of a tab-separated table. The client has none today; `src/spare/txt/` has some. */
 interface TxtRow {
   ID: string | number;
-  /** Tells the key of the row. */
+  /** Returns the key of the row. */
   fillData(fields: readonly string[]): string | number;
   initData(): void;
 }
@@ -52,7 +52,7 @@ export class TableMgr extends SingtonCls {
 
   /** Adds the rows of a tab-separated text, one a line. A name without a row class does nothing. */
   registerTxtTables(name: string, text: string): void {
-    // The name comes with the text; this one stands for all.
+    // The real name comes with the text; the type only needs one that is known.
     const Row: (new () => TxtRow) | null = findClass(name as "SkillCFG");
     if (!Row?.prototype.fillData) return;
     this._txtTables[name] ??= Object.create(null) as Record<string, TxtRow>;

@@ -1,7 +1,7 @@
 import { pairsIn } from "./lists";
 import { CBeauty, CGuest } from "./tables";
 
-// Who comes with an item: the first whose row names it.
+// The hero or confidant that an item brings: the first whose row names it.
 
 export const heroOfItem = (itemId: number): number | undefined => whoseItem(CGuest, itemId);
 export const confidantOfItem = (itemId: number): number | undefined => whoseItem(CBeauty, itemId);

@@ -44,7 +44,7 @@ export const pairsIn = (cell?: ListCell<Pair>): readonly Pair[] => {
   });
 };
 
-/** The same items together, in ascending id. */
+/** Adds up the counts of the same items, in ascending id. */
 export function sumUp(gains: readonly Pair[]): Pair[] {
   const total = new Map<number, number>();
   for (const [itemId, count] of gains) total.set(itemId, (total.get(itemId) ?? 0) + count);

@@ -3,7 +3,7 @@ import * as tables from "./tables";
 
 const rowClasses: ReadonlyMap<string, Table> = new Map(Object.entries(tables));
 
-/** The row class of a table by its name, as the names of the archive's entries ask for it. */
+/** The row class of a table by its name, which its file in the archive has, too. */
 export function rowClass(name: string): Table | undefined {
   return rowClasses.get(name);
 }

@@ -6,14 +6,14 @@ const list = (id: number) => () => numbersOf(textOf(id));
 const rows = (id: number) => () => textOf(id).split(";").map(numbersOf);
 const words = (id: number) => () => textOf(id).split(",");
 
-/** The game's fixed values by name: `settings.heroChallenges`. Each is what `CPublic` tells at that moment. */
+/** The game's fixed values by name: `settings.heroChallenges`. Each is read from `CPublic` when it is asked for. */
 export const settings = byName({
   // --- estate ---
-  /** Seconds after which a trade can be sold, and after which it stops to grow. */
+  /** Seconds after which a trade can be sold, and after which it stops growing. */
   tradeSeconds: list(138),
-  /** Between two product icons of a building. */
+  /** The time between two product icons of a building. */
   productIconSeconds: one(139),
-  /** Up to this role level a badge tells that a building can be built. */
+  /** Up to this role level a badge shows that a building can be built. */
   buildBadgeLevel: one(159),
   orderRefreshes: one(166),
 
@@ -42,7 +42,7 @@ export const settings = byName({
 
   // --- war and prison ---
   heroChallenges: one(113),
-  /** Of a challenge: factor of the points, less one, and heroes that may fight on, by its kind. */
+  /** For each kind of challenge: the factor of the points, less one, and that of coins and silver. */
   challengeSteps: list(114),
   /** Pursuits that a bounty allows, and what each brings. */
   bounty: list(117),
@@ -50,7 +50,7 @@ export const settings = byName({
   /** The second is how long a hero rests between two fights. */
   restSeconds: list(120),
   mostCaptives: one(133),
-  /** Before a fight can be skipped while skipping is closed. */
+  /** How long a fight can't be skipped while the feature to skip fights is closed. */
   skipSeconds: one(164),
   /** Most persuasions, and seconds to recover one. */
   persuasions: list(170),
@@ -63,7 +63,7 @@ export const settings = byName({
 
   // --- guild, market and feasts ---
   guildPrice: one(126),
-  /** Before a guild can be joined again, by how often one was left; the last holds for all later times. */
+  /** The wait before joining a guild again, by how often one was left; the last holds for all later times. */
   rejoinSeconds: list(127),
   projectSeconds: one(129),
   loans: one(142),

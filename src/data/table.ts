@@ -1,7 +1,7 @@
 import { Hash, type HashKey } from "../core/collections/Hash";
 import { ByteReader } from "../platform/bytes/ByteReader";
 
-/** Where the cells of a row come from, one after another. What a text holds matters only to who writes it. */
+/** Where the cells of a row come from, one after another. What a text holds matters only when a table is written. */
 export interface Cells {
   int32(): number;
   float64(): number;
@@ -16,7 +16,7 @@ export const int32 = (): number => cells.int32();
 export const float64 = (): number => cells.float64();
 export const text = (): string => cells.text();
 
-/** An item id and a count, or whatever else comes by twos. */
+/** An item id and a count, or any other two numbers. */
 export type Pair = readonly [itemId: number, count: number];
 
 declare const held: unique symbol;
@@ -51,7 +51,7 @@ export type ListKind = "numbers" | "joined" | "texts" | "pairs" | "lists" | "tak
 export interface Table<Row = unknown> {
   /** The rows by id; walk `hash.proto` for ascending ids. */
   hash: Hash<Readonly<Row>>;
-  /** The row count that the file tells, repeated ids included. */
+  /** The row count that the file gives, repeated ids included. */
   count: number;
   take(id: HashKey | null | undefined): Readonly<Row> | null;
   /** Replaces the rows by those of a table file. */

@@ -49,7 +49,7 @@ it("walks from point to point at its speed, and tells when it is there", () => {
   actor.tarMoveTo(middles([0, 1], [0, 2]));
   pass(100);
   expect([Math.hypot(actor.x, actor.y - 30), actor.act, actor.dir]).toEqual([expect.closeTo(16), "walk", 3]);
-  // However long the map was hidden, it goes no further than to the next point.
+  // However long the map was hidden, the actor goes no further than the next point.
   town.visible = false;
   pass(10_000);
   town.visible = true;

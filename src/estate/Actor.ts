@@ -17,7 +17,7 @@ import { after, type Delay } from "../platform/time/Timers";
 const SPEED = 160;
 const DOWN = 4;
 const LAST_FRAME = 100;
-/** The pause before the next walk: after one that was cut short, and after a whole one. */
+/** How long an actor rests after a walk that was cut short, and after a whole one. */
 const BLOCKED_PAUSE_MS = 100;
 const PAUSE_MS = 3000;
 const PAUSE_SPREAD_MS = 5000;
@@ -36,7 +36,8 @@ export interface ActorOwner extends Display {
  *     porter.loadMid("xnp002");
  *     porter.tarMoveTo(path);
  *
- * One with an owner lives on that map: it walks while the map shows, and minds its tiles. Others stand on panels.
+ * An actor with an owner lives on that map: it walks only while the map shows, and minds its tiles. Others stand on
+ * panels.
  */
 export class Actor extends AvatarUnitDisplay {
   private static readonly actorQueue = new Set<Actor>();
@@ -44,11 +45,11 @@ export class Actor extends AvatarUnitDisplay {
   owner: ActorOwner | null = null;
   /** Pixels a second. */
   speed = SPEED;
-  /** It keeps its way but doesn't go on. */
+  /** While this is set, the actor waits where it is, and keeps the rest of its way. */
   isStop = false;
-  /** It walks out from under a building that is carried over it. */
+  /** The actor is walking out from under a building that is carried over it. */
   makesRoom = false;
-  /** How long whoever sends it about should wait before the next walk. */
+  /** How long the actor should rest before it is sent on its next walk. */
   dealyTime = PAUSE_MS;
   onMoveEnd: (() => void) | null = null;
   onMoving: (() => void) | null = null;
@@ -68,7 +69,7 @@ export class Actor extends AvatarUnitDisplay {
     this.loadAvatarParts(EGlobal.mid, id, true, offsetX, offsetY);
   }
 
-  /** One under the same key gives way; those without a key play side by side. */
+  /** An effect replaces one with the same key; effects without a key play side by side. */
   override loadEffect(
     effectId: string,
     layer: string = AptConst.layer_body_top,
@@ -78,7 +79,7 @@ export class Actor extends AvatarUnitDisplay {
     return super.loadEffect(effectId, layer, { key: Tolvex.soleKey(), ...options });
   }
 
-  /** It plays to its end and holds the last frame. */
+  /** Lets an effect play to its end and hold its last frame. */
   stopEffect(key: string): void {
     const effect = this.takeAvatarActData(key);
     if (effect) Object.assign(effect, { gotoAndStop: true, stopFrame: LAST_FRAME });
@@ -104,7 +105,7 @@ export class Actor extends AvatarUnitDisplay {
     return !!this.target;
   }
 
-  /** Goes there first, and then on along the way it had. */
+  /** Walks to a point first, and then on along the way that the actor had. */
   moveTo(x: number, y: number): void {
     this.setOut({ x, y }, this.path);
   }
@@ -127,7 +128,7 @@ export class Actor extends AvatarUnitDisplay {
     this.path = path;
   }
 
-  /** Tells nobody. */
+  /** Stops without calling `onMoveEnd`. */
   stopMove(): void {
     Actor.actorQueue.delete(this);
     this.target = null;
@@ -149,7 +150,7 @@ export class Actor extends AvatarUnitDisplay {
     const distance = Math.hypot(target.x - this.x, target.y - this.y);
     this.faceTo(target.x, target.y);
     this.play(ActConst.Walk);
-    // At most to the next point, however long the last frame was ago.
+    // A step ends at the next point at the latest, however long ago the last frame was.
     const share = distance > step ? step / distance : 1;
     this.setXY(this.x + (target.x - this.x) * share, this.y + (target.y - this.y) * share);
     this.onMoving?.();
@@ -179,7 +180,7 @@ export class Actor extends AvatarUnitDisplay {
 
   // --- on the tiles ---
 
-  /** From now on the tile under it counts as taken. */
+  /** From now on the tile under the actor counts as taken. */
   blockTile(estate: MainSceneData): void {
     this.standsOn = estate;
     estate.stepOn(this.tileX, this.tileY);

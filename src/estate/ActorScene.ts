@@ -21,13 +21,13 @@ const SHOWS_NAME = 2;
 
 type Estate = proto.SCGetOthersBuildingList;
 
-/** Another player's estate, to look at. Whoever shows it adds it to a panel; when it leaves, so does the player. */
+/** Another player's estate, to look at. It is added to a panel; once it is removed, the visit is over. */
 export class ActorScene extends MapView {
   private static only: ActorScene | undefined;
   private readonly strollers = new Strollers(this, this.figures);
   private visited: Estate | null = null;
   private shownId = "";
-  /** The player has just come. */
+  /** The player has just come, so the view still has to go to the castle. */
   private isFresh = true;
 
   static get ins(): ActorScene {
@@ -41,7 +41,7 @@ export class ActorScene extends MapView {
     this.on("removed", this.leave, this);
   }
 
-  /** Whose estate comes next. That of somebody else goes at once, the same one stays until there is news of it. */
+  /** Tells whose estate is shown next. Another player's is cleared at once; the same one stays until its news comes. */
   prepareFor(roleId: string): void {
     if (roleId === this.shownId) return;
     this.shownId = roleId;
@@ -57,7 +57,7 @@ export class ActorScene extends MapView {
     this.build(estate).catch((error) => Log.error(`the visited estate can't be shown: ${error}`));
   }
 
-  /** The server sent a troublemaker here. */
+  /** Shows a troublemaker that the server has sent here. */
   createJoy(eventId: string): void {
     JoyCtrl.ins.createJoy(eventId, this);
   }
@@ -73,7 +73,7 @@ export class ActorScene extends MapView {
       .map(({ id }) => OtherBuildCtrl.ins.getActorProductData(id))
       .filter((one) => !!one);
     const castle = this.showBuildings(visited.roleData?.roleId ?? "", products);
-    // After a lost line the player looks on where he was.
+    // When the estate comes again after a lost connection, the view stays where it was.
     if (castle && this.isFresh) this.goTo(castle, 0);
     this.isFresh = false;
     for (const product of products) if (product.isProduct && product.itemMode) showGoods(this, product);
@@ -106,7 +106,7 @@ export class ActorScene extends MapView {
     return castle;
   }
 
-  /** Nobody makes trouble for a player who isn't there. */
+  /** Ends the visit: the troublemakers go, and the server is told. */
   private leave(): void {
     this.isFresh = true;
     this.visited = null;

@@ -18,16 +18,16 @@ import { OperationBankView } from "./OperationBankView";
 
 const SEND_MS = 3000;
 const INCOME_MS = 1000;
-/** Tasks that count taps: the server hears of each at once. */
+/** Types of tasks that count taps: while the player has one, the server is told of each tap at once. */
 const TAP_TASKS = [101, 1001];
 const EFFECT = "ldjk002";
-/** So many glows may shine at once, and a new one begins so often. */
+/** How many glows may shine at once, and how long until a tap starts a new one. */
 const GLOWS = 3;
 const GLOW_MS = 230;
 const FLIGHT_SPEED = 1200;
-/** Below the top of the bank's picture. */
+/** How far the bar lies below the top of the bank's picture. */
 const BAR_Y = 270;
-/** Gains rise from the roof, clear of the name. */
+/** How far below the top of the picture gains begin to rise: from the roof, clear of the name. */
 const ROOF_Y = 110;
 
 /** Each tap on the bank pays. The player sees it at once; the server hears of a few taps together. */
@@ -42,7 +42,7 @@ export class BankTaps {
     timers.start(INCOME_MS, -1, this.showIncome, this);
   }
 
-  /** From where the finger is, if a finger did it. */
+  /** `from` is where the finger is; without it, the silver flies from the bank. */
   tap(data: BuildData, from?: Point): void {
     const { scene } = this;
     const bank = scene.bankBuild;
@@ -63,7 +63,7 @@ export class BankTaps {
     TweenUtils.itemTween(BagConsts.Sliver_Coin, { x: to.x + 15, y: to.y + 20 }, flight);
   }
 
-  /** The map tells that the bank can rise. One that has just opened waits for a tap. */
+  /** Shows the bar of an open bank when the town appears. A bank that opens later gets it with the first tap. */
   onTown(): void {
     const bank = this.scene.bankBuild;
     if (!this.bar && bank?.data?.getBuildLv()) this.showBar(bank);
@@ -84,7 +84,7 @@ export class BankTaps {
     this.bar.setXY(x - this.bar.width / 2, y + model.offY + BAR_Y);
   }
 
-  /** What the tutorial points at, once the bank was tapped. */
+  /** The buttons to which the tutorial points, once the bank was tapped. */
   get kuojianBtn(): KitPart | undefined {
     return this.bar?.parts.btn_upLvl;
   }
@@ -102,16 +102,16 @@ export class BankTaps {
   send(): void {
     timers.stop(this.send, this);
     if (this.count && BuildReq.CSClickBank(this.count)) this.count = 0;
-    // Without a line the taps wait for the next one.
+    // Without a connection the taps are kept, and sent later.
     if (this.count) timers.start(SEND_MS, 1, this.send, this);
   }
 
-  /** The player may never come back. */
+  /** Taps are sent before the game pauses, since the player may never come back. */
   private onPause(): void {
     if (App.isPause) this.send();
   }
 
-  /** At higher levels it taps itself. */
+  /** At higher levels the bank earns silver by itself; the player sees it rise from the roof. */
   private showIncome(): void {
     const { scene } = this;
     const bank = scene.bankBuild;
@@ -124,7 +124,7 @@ export class BankTaps {
   }
 }
 
-/** A closed bank opens with a main task; until then it tells with which. */
+/** Whether the main task that opens the bank is done; if not, a tip names it. */
 function mayOpen({ up_conditions, parameter }: Grade): boolean {
   const params = numbersIn(parameter);
   if (up_conditions !== EBuildCondition.CONDITION_3 || !params[0]) return false;

@@ -8,7 +8,7 @@ import { resources } from "../platform/resources/Resources";
 import { frames } from "../platform/time/Frames";
 import { Build } from "./Build";
 
-it("stands behind a scaffold until it is finished, which may be hurried", () => {
+it("a building stands behind a scaffold until it is finished, even if that was hurried", () => {
   setApp({ TimerMgr: { serverUnixtime: 0 } });
   const entityInfo = Object.assign(new proto.BuildingEntityDataPB(), { endBuildTime: 90 });
   const data = new BuildData();
@@ -26,7 +26,7 @@ it("stands behind a scaffold until it is finished, which may be hurried", () => 
   expect(build.children.length).toBe(finished);
 });
 
-it("has its picture asked for ahead, and at once when it comes into view", () => {
+it("the picture of a building is asked for ahead, and hurries when it comes into view", () => {
   const load = vi.spyOn(resources, "load").mockReturnValue(new Promise(() => {}));
   const build = new Build();
   build.showIcon("B_1001");

@@ -19,7 +19,7 @@ import { hurryPicture, showPicture } from "./mapPicture";
 const GRASS = "BG_003";
 /** Pictures of the ground have room for a shadow at the right and below. */
 const [SHADE_X, SHADE_Y] = [1.25, 1.3];
-/** What of a picture the building fills: so much of the width to each side of the middle, and all but the top. */
+/** The part of its picture that a building fills: this share of the width beside the middle, and all but the top. */
 const HALF_WALL = 0.3;
 const EMPTY_TOP = 0.15;
 /** The picture of a field lies a little lower than its tiles. */
@@ -27,7 +27,7 @@ const FIELD_Y = 57;
 /** How high a carried building hovers. */
 const LIFT = 30;
 const BOB_MS = 800;
-/** The sparkle, from a building's position, by the width of the footprint. */
+/** Where the sparkle lies, from the building's position. Its height depends on the width of the footprint. */
 const SPARKLE_X = -64;
 const sparkleY: Readonly<Record<number, number>> = { 2: -84, 3: -104, 4: -124 };
 const SPARKLE_SPREAD_MS = 500;
@@ -38,26 +38,26 @@ const LANDED = 0.94;
 const LAND_MS = 90;
 const PRESS_MS = 50;
 const GLIDE_MS = 150;
-/** Shops of one kind aren't all alike. */
+/** Tints, so that shops of one kind don't all look alike. */
 const TONES = [0xffffff, 0xffe2c0, 0xd4dcff, 0xe0f4d4, 0xffd2cc];
-/** The picture of a scaffold: it goes round so wide a ground, which begins there in it. */
+/** The picture of a scaffold: the width of the ground that it surrounds, and where that ground begins in it. */
 const SCAFFOLD = { name: "scaffold", ground: 240, x: 8, y: 24 };
 
-/** A building, a field, goods or something that was always there, with the ground under it. */
+/** A building, a field, goods or a fixed part of the map, with the ground under it. */
 export class Build extends Actor {
   declare owner: MapView | null;
   declare data: BuildData | null;
   /** The crop on a field. */
   plantId = -1;
-  /** The map file put it there. */
+  /** The building comes from the map file, not from the server. */
   isStaticBuild = false;
   private grass: Bitmap | null = null;
   private sparkle: MovieClipBase | null = null;
   private scaffold: Bitmap | null = null;
   private completion: Delay | null = null;
-  /** The player carries it. */
+  /** The player carries the building. */
   isLifted = false;
-  /** Where it is on its way to its place. */
+  /** The point where the building is while it slides to its place. */
   private readonly glide: Point = { x: 0, y: 0 };
 
   constructor() {
@@ -76,24 +76,24 @@ export class Build extends Actor {
     return !this.isGoods;
   }
 
-  /** It is in the server's list of the player's buildings. */
+  /** Whether the server lists it among the player's buildings. */
   get isOwn(): boolean {
     return !this.isStaticBuild && !this.isGoods;
   }
 
-  /** It is under construction. */
+  /** The building is under construction. */
   get building(): boolean {
     return !!this.data && getBuildTime(this.data) > 0;
   }
 
-  /** The server put it there for good. */
+  /** The server has put the building there for good. */
   get isServerBuild(): boolean {
     return this.data?.buildType === 1;
   }
 
   // --- place ---
 
-  /** Stands on a tile from now on. The player sees it slide there. */
+  /** Moves the building to a tile. The player sees it slide there. */
   standOn(tileX: number, tileY: number): void {
     const { glide, x, y } = this;
     const to = TileUtils.tileToPixel(tileX, tileY);
@@ -112,7 +112,7 @@ export class Build extends Actor {
 
   // --- looks ---
 
-  /** Takes a record with its template, and a body if it has one in place of a picture. Where it stands is up to the map. */
+  /** Shows a record, with an animated body (`mid`) in place of the picture if it has one. The map places it. */
   setData(data: BuildData, mid: string | null = null): void {
     this.data = data;
     if (data.itemMode) this.setItemModeData(data.itemMode, true);
@@ -123,7 +123,7 @@ export class Build extends Actor {
     this.showWorks();
   }
 
-  /** A scaffold stands before it until it is finished. */
+  /** Puts a scaffold before the building until it is finished. */
   showWorks(): void {
     const seconds = this.data ? getBuildTime(this.data) : 0;
     this.completion?.cancel();
@@ -136,7 +136,7 @@ export class Build extends Actor {
     }
   }
 
-  /** In place of the picture; null brings that back. */
+  /** Shows an animated body in place of the picture; null brings the picture back. */
   showBody(mid: string | null): void {
     if (mid === this.mid) return;
     this.mid = mid;
@@ -149,7 +149,7 @@ export class Build extends Actor {
     const { icon } = this;
     if (!icon || !model) return;
     this.iconUrl = model;
-    // All of the town is made at once. What shows first has come along with it.
+    // The whole town is made at once, so only buildings in sight hurry. Most that show first came along with it.
     showPicture(icon, model, () => this.fitIcon(), this.onStage ? Urgency.seen : Urgency.passing);
   }
 
@@ -168,7 +168,7 @@ export class Build extends Actor {
     this.fitTouchArea();
   }
 
-  /** A carried building takes the ground under it along, over whatever it passes. */
+  /** Lifts the building, or puts it down. While it is carried, its ground comes along, above whatever it passes. */
   isDropState(isLifted: boolean): void {
     this.isLifted = isLifted;
     if (this.icon) stopTweens(this.icon);
@@ -188,7 +188,7 @@ export class Build extends Actor {
       .to({ y }, BOB_MS);
   }
 
-  /** Whether its walls or its roof are at a point of the stage. The corners of its picture are empty. */
+  /** Whether the building's walls or roof are at a point of the stage. The corners of its picture are empty. */
   shows(stageX: number, stageY: number): boolean {
     const point = this.fromStage(stageX, stageY);
     const { x, y, width, height } = this.measure();
@@ -208,7 +208,7 @@ export class Build extends Actor {
     this.updateGrassPos();
   }
 
-  /** Colours the ground, or gives it its own look again. */
+  /** Changes the look of the ground; without a name, the usual one comes back. */
   markGround(name: string = GRASS): void {
     if (this.grass) showPicture(this.grass, name);
   }
@@ -239,7 +239,7 @@ export class Build extends Actor {
 
   // --- effects ---
 
-  /** The sparkle of a building that others help. Decorations have none. */
+  /** Whether the building sparkles, since others help it. Decorations never do. */
   get isShowBuffEff(): boolean {
     return !!this.sparkle;
   }
@@ -269,12 +269,12 @@ export class Build extends Actor {
     this.sparkle = null;
   }
 
-  /** Goods give way under the finger. */
+  /** Goods are squeezed for a moment when they are tapped. */
   clickEff(): void {
     if (this.isGoods) this.squash(SQUASHED, SQUASH_MS);
   }
 
-  /** It falls onto its place. */
+  /** The building falls onto its place. */
   land(): void {
     const { icon } = this;
     if (!icon) return;
@@ -287,7 +287,7 @@ export class Build extends Actor {
       .call(() => this.squash(LANDED, LAND_MS));
   }
 
-  /** Its lower edge stays. */
+  /** Squeezes the picture for a moment. Its lower edge stays where it is. */
   private squash(scaleY: number, ms: number): void {
     const { icon } = this;
     if (!icon) return;

@@ -5,7 +5,7 @@ import { showPicture } from "./mapPicture";
 
 type Corner = "topPoint" | "rightPoint" | "bottonPoint" | "leftPoint";
 
-/** Each stands before the middle of an edge; so far outwards for each tile of the longer side. */
+/** Each arrow stands before the middle of an edge, `dx` and `dy` outwards for each tile of the longer side. */
 const arrows: readonly [name: string, from: Corner, to: Corner, dx: number, dy: number][] = [
   ["rightArrow", "topPoint", "rightPoint", 16, -12],
   ["leftArrow", "leftPoint", "bottonPoint", -16, 12],
@@ -13,7 +13,7 @@ const arrows: readonly [name: string, from: Corner, to: Corner, dx: number, dy: 
   ["downArrow", "bottonPoint", "rightPoint", 16, 12],
 ];
 
-/** Four arrows around the building that is carried, within it. */
+/** Four arrows around a carried building, as a child of it. */
 export class BuildArrow extends Display {
   private readonly bitmaps = arrows.map(([name]) => {
     const bitmap = this.addChild(new Bitmap());

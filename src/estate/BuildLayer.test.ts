@@ -4,7 +4,7 @@ import { TileUtils } from "../engine/map/TileUtils";
 import { stage } from "../platform/stage/Stage";
 import { BuildLayer } from "./BuildLayer";
 
-it("stacks what is in sight, and disturbs only what comes, goes or is carried", () => {
+it("stacks the displays in sight, and moves only those that come, go or are carried", () => {
   const layer = stage.root.addChild(new BuildLayer());
   const log: string[] = [];
   const house = (name: string, x: number, y: number) => {

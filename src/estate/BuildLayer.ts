@@ -2,15 +2,15 @@ import { autoDepther } from "../engine/map/depthOrder";
 import type { ItemDisplay } from "../engine/map/ItemDisplay";
 import { Display } from "../platform/display/Display";
 
-/** What stands on the map and is in sight, the rearmost first. */
+/** The displays that stand on the map and are in sight, the rearmost first. */
 export class BuildLayer extends Display {
-  // Kept from one time to the next, so that nothing is thrown away.
+  // These lists are used again by each call of `show`, so that no garbage arises.
   private readonly deep: ItemDisplay[] = [];
   private readonly above: ItemDisplay[] = [];
   private readonly order: ItemDisplay[] = [];
   private readonly wanted = new Set<Display>();
 
-  /** Touches only what comes, goes or changes its place. */
+  /** Adds, removes and moves only the displays for which something has changed. */
   show(displays: readonly ItemDisplay[], onTop: ItemDisplay | null): void {
     const { deep, above, order, wanted } = this;
     deep.length = above.length = 0;

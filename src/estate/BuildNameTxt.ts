@@ -7,7 +7,7 @@ import { Loader } from "../platform/kit/Loader";
 import { TextField } from "../platform/text/TextField";
 import type { Build } from "./Build";
 
-/** How much a label tells: the name, and unless the server put the building there, its level; all; the name. */
+/** How much a label tells: only the name; the level, too, unless the server has put the building there; always both. */
 export enum LabelMode {
   name = -2,
   plain = -1,
@@ -18,14 +18,14 @@ const WIDTH = 180;
 const ICON = 100;
 const LINE = 34;
 const ABOVE_PICTURE = 10;
-/** What the main view covers; the name begins above its chat strip and has to end there. */
+/** How far names stay from the top and the bottom of the screen, where the main view has its bars. */
 const TOP_BAR = 130;
 const BOTTOM_BAR = 214;
 const FADE = 20;
 /** The corner at the upper right in which visitors and profits have their places. */
 const CORNER = { width: 126, height: 424 };
 
-/** Beside the column of features, or below it. */
+/** How much room a label has beside the column of features, or below it. */
 function roomAtRail(left: number, top: number): number {
   const rail = App.mainView.parts.MainLeftInManor;
   if (!rail.isSeen) return Number.POSITIVE_INFINITY;
@@ -33,7 +33,7 @@ function roomAtRail(left: number, top: number): number {
   return Math.max(left - rail.width, top - App.getBarHeight() - rail.y - listCom.y - listCom.height);
 }
 
-/** Beside the round buttons, below or above them. */
+/** How much room a label has beside the round buttons, below or above them. */
 function roomAtActs(right: number, top: number, bottom: number): number {
   const { MainBuildIcon: acts } = App.mainView.parts;
   if (!acts.isSeen) return Number.POSITIVE_INFINITY;
@@ -81,12 +81,12 @@ export class BuildNameTxt extends Display {
     this.buildIcon.url = PathConfig.getFuncIcon(systemId);
   }
 
-  /** What the server put there keeps its name. */
+  /** Hides the name, unless the server has put the building there. */
   hideBuildName(): void {
     if (!this.owner.isServerBuild) this.txt_name.visible = false;
   }
 
-  /** It keeps its size at any zoom, and fades where the bars of the main view begin. */
+  /** The label keeps its size at any zoom, and fades near the bars of the main view. */
   follow({ x: mapX, y: mapY, scaleX: zoom }: Display): void {
     const { x, y, model } = this.owner;
     const top = y + model.offY + ABOVE_PICTURE;

@@ -1,6 +1,6 @@
 import { BaseSimpleView } from "../core/view/BaseSimpleView";
 
-/** Over a building that stands: the other way round, or as it is. */
+/** Buttons over a building that stands: turn it round, or leave it as it is. */
 export class BuildOperationFlipView extends BaseSimpleView.of("Build/OperationFlipView") {
   /** The building's own id. */
   declare data: number;

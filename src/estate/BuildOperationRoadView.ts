@@ -1,7 +1,7 @@
 import { BaseSimpleView } from "../core/view/BaseSimpleView";
 import { takeAway } from "./floatOver";
 
-/** At the end of a road that was just laid: it stays, or it goes. */
+/** Buttons at the end of a road that was just laid: keep it, or take it away. */
 export class BuildOperationRoadView extends BaseSimpleView.of("Build/OperationRoadView") {
   override addEvent(): void {
     this.onTaps({

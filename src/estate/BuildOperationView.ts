@@ -1,6 +1,6 @@
 import { BaseSimpleView } from "../core/view/BaseSimpleView";
 
-/** Over a building that waits to be built: yes, no, the other way round. */
+/** Buttons over a building that waits to be built: build it, give it up, or turn it round. */
 export class BuildOperationView extends BaseSimpleView.of("Build/OperationView") {
   override addEvent(): void {
     this.onTaps({

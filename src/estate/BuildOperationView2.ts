@@ -4,13 +4,13 @@ import { send } from "../net/send";
 import type { Display } from "../platform/display/Display";
 import { MainDownIconEnum } from "../ui/jump/MainDownIconEnum";
 
-/** Over the castle: raise the own rank, or go in. */
+/** Buttons over the castle: raise the player's rank, or go in. */
 export class BuildOperationView2 extends BaseSimpleView.of("Build/OperationView2") {
   override addEvent(): void {
     this.onTaps({ btn_goto: this.onRank, btn_ent: this.onEnter });
   }
 
-  /** It stays on the stage: what it asks for is asked for once each time the player comes. */
+  /** The bar stays on the stage and only becomes visible, so it asks the server once each time the player comes. */
   override show(parent: Display): void {
     super.show(parent);
     this.visible = true;

@@ -13,7 +13,7 @@ const PRESSED = 0.8;
 const PRESS_MS = 50;
 
 /**
- * Over a house under construction how long it takes, over a shop the silver that waits there for a tap, or how soon it
+ * Over a house under construction, how long it takes; over a shop, the silver that waits for a tap, or how soon it
  * comes in by itself.
  */
 export class BuildTopView extends BaseSimpleView.of("Build/BuildTopView") {
@@ -57,7 +57,7 @@ export class BuildTopView extends BaseSimpleView.of("Build/BuildTopView") {
       .call(() => this.playTransition("t1"));
   }
 
-  /** So much of the time until the profit is collected by itself, in hundredths: it is drawn only when it changes. */
+  /** Shows how much of the time until the automatic collection has passed; in hundredths, to draw less often. */
   showGathering(share: number): void {
     this.pages.c1.selectedPage = "gathering";
     this.parts.img.fillAmount = Math.floor(share * 100) / 100;

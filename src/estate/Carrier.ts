@@ -13,20 +13,20 @@ import type { MainScene } from "./MainScene";
 import { canMerge, findTwin } from "./merging";
 import { PlaceMarks } from "./PlaceMarks";
 
-/** The map follows a building that is carried to the edge of the screen: pixels a millisecond, and most at once. */
+/** How fast the map scrolls while a building is held at the edge of the screen: pixels a millisecond, and the most. */
 const SCROLL_SPEED = 0.3;
 const MOST_SCROLL = 60;
-/** What lies over the map above and below: bars, or a panel. */
+/** How much of the map is covered: by the bars above and below, or by a panel below. */
 const BAR = 200;
 const PANEL = 360;
 
 /** Carries one building over the map, from tile to tile under the finger: one that stands there, or a new one. */
 export class Carrier {
   carried: Build | null = null;
-  /** Where the finger has taken it on the stage. */
+  /** Where the finger that carries the building is on the stage. */
   private finger: Point | null = null;
   private readonly marks: PlaceMarks;
-  /** The building under the carried one with which it would merge, and what tells so. */
+  /** The building under the carried one with which it would merge, and the hint that says so. */
   private twin: Build | null = null;
   private hint: BuildCanUpLvlTipsView | null = null;
 
@@ -34,7 +34,7 @@ export class Carrier {
     this.marks = new PlaceMarks(scene);
   }
 
-  /** Takes up one that stands there. */
+  /** Takes up a building that stands on the map. */
   lift(building: Build): void {
     building.freeTiles();
     building.isShowBuffEff = false;
@@ -49,7 +49,7 @@ export class Carrier {
     this.showPlace(building);
   }
 
-  /** To the tile under a point of the stage. */
+  /** Moves the carried building to the tile under a point of the stage. */
   follow(stageX: number, stageY: number): void {
     const { carried, scene } = this;
     if (!carried) return;
@@ -82,11 +82,11 @@ export class Carrier {
     floatOver(this.hint, twin);
   }
 
-  /** Scrolls on while the building is at the edge, where the finger holds it. */
+  /** Scrolls the map as long as the finger holds the building at the edge of the screen. */
   onFrame(ms: number): void {
     const { carried, scene, finger, twin } = this;
     if (!carried || !finger) return;
-    // What the guide wants it dropped on may lie at the edge, too.
+    // The map stays while the building is over the one on which the guide wants it dropped, which may be at the edge.
     if (twin && scene.touch.guideMode) return;
     const { width, height } = carried.tilesGroup.getBounds();
     const at = carried.toStage();
@@ -100,7 +100,7 @@ export class Carrier {
     this.follow(finger.x, finger.y);
   }
 
-  /** Lets it stand here, or merge with its twin. What can't be, or can't be asked for, goes back. */
+  /** Puts the building down, or merges it with its twin. If neither works, or there is no connection, it goes back. */
   drop(): void {
     const { carried, twin } = this;
     if (!carried) return;
@@ -129,7 +129,7 @@ export class Carrier {
     return true;
   }
 
-  /** To where the server has it. A new one goes on waiting where it is. */
+  /** Takes the building back to its place on the server. A new one goes on waiting where it is. */
   putBack(): void {
     const { carried } = this;
     this.carried = this.finger = null;
@@ -143,7 +143,7 @@ export class Carrier {
     showAuras(this.scene.estate);
   }
 
-  /** It looks for no place any more. */
+  /** Ends the search for a place: the marks and the hint go. */
   letGo(building: Build): void {
     if (this.carried === building) this.carried = this.finger = null;
     this.twin = null;

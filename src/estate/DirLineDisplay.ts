@@ -5,7 +5,7 @@ import { timers } from "../platform/time/Timers";
 import type { MapView } from "./MapView";
 
 const GAP = 30;
-/** A shorter line is one arrow in its middle. */
+/** A line shorter than this is a single arrow in its middle. */
 const SHORT = 200;
 const DRAW_MS = 60;
 

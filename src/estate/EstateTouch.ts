@@ -26,17 +26,17 @@ declare module "../platform/events/Emitter" {
 /** How long a building is pressed until it is lifted. */
 const HOLD_MS = 550;
 const HOLD_IN_EDIT_MODE_MS = 280;
-/** A finger that moves so far pans the map. */
+/** A finger that moves this far pans the map. */
 const STILL = 50;
-/** A carried building that hardly moved goes back. */
+/** A building that was carried less far than this goes back to its place. */
 const CARRIED_FROM = 30;
-/** Only so quick a tap on the ground leads away from building. */
+/** A tap on the ground closes the build tool only if it is quicker than this. */
 const TAP_MS = 300;
 
-/** What fingers do on the own estate: tap a building to open it, hold it to lift it, carry it. */
+/** What fingers do on the player's estate: tap a building to open it, hold it to lift it, carry it. */
 export class EstateTouch {
   isEditMode = false;
-  /** The tutorial has buildings lifted at once. */
+  /** Set by the tutorial: buildings are lifted as soon as they are touched. */
   guideMode = false;
   /** The building under the finger. */
   touchItem: Build | null = null;
@@ -44,9 +44,9 @@ export class EstateTouch {
   private from: Point = { x: 0, y: 0 };
   private at: Point = { x: 0, y: 0 };
   private since = 0;
-  /** The tutorial's hand points at the building: whoever is led inside may rest his finger there. */
+  /** The tutorial's hand points at the building, so holding it doesn't lift it. */
   private isLed = false;
-  /** Milliseconds of the last tap on a building. */
+  /** How long the last tap on a building took, in milliseconds. */
   clickPassTime = 0;
 
   constructor(
@@ -64,7 +64,7 @@ export class EstateTouch {
     if (target !== this.scene) return;
     const { carried } = this.carrier;
     if (App.stage.touches.count > 1) {
-      // Two fingers zoom, also where the tutorial has had the first one lift a building at once.
+      // Two fingers zoom, even if the first one has lifted a building at once, as it does in the tutorial.
       if (!carried || (this.guideMode && this.moved < CARRIED_FROM)) this.forget();
       return;
     }
@@ -83,7 +83,7 @@ export class EstateTouch {
     // No road begins under a house.
     if (roads.isCreateRoad && isTouchable(scene.getUnderItem(x, y))) return;
     if (roads.begin(x, y)) return;
-    // While a new building waits, others rest.
+    // While a new building waits for its place, others can't be touched.
     if (newBuilding.building) {
       if (newBuilding.isAt(x, y)) carrier.carried = newBuilding.building;
       return;
@@ -99,13 +99,13 @@ export class EstateTouch {
       return;
     }
     this.press(building);
-    // Whoever hurries it on hasn't tapped the ground.
+    // A tap that hurries construction on doesn't count as a tap on the ground.
     if (building.building) this.finger = null;
-    // Until the next frame comes, a quick finger may have panned the map instead of lifting it.
+    // The tutorial has the building lifted right now: before the next frame, a quick finger might pan the map instead.
     this.onFrame();
   }
 
-  /** The one that stands there, else the one whose walls or roof the player sees there. */
+  /** The building that stands at a point, else the one whose walls or roof the player sees there. */
   private buildingAt(x: number, y: number): Build | null {
     const { scene } = this;
     const owner = scene.getUnderItem(x, y);
@@ -158,7 +158,7 @@ export class EstateTouch {
   }
 
   private onEnd({ touchId, cancelled }: TouchEvent): void {
-    // The castle's bar waits for one touch, wherever that is; its buttons have their tap after this.
+    // Any touch closes the castle's bar. Its own buttons still get their tap after this.
     this.scene.operationView2?.hide();
     if (touchId !== this.finger) return;
     if (cancelled) {
@@ -174,7 +174,7 @@ export class EstateTouch {
       else carrier.drop();
     } else if (building?.data) {
       this.clickPassTime = App.stage.now - this.since;
-      // Goods and crops are collected in between.
+      // Goods and crops can be collected while the build tool stays open.
       if (!building.isGoods && building.data.cbuildBasic?.type !== EBuildType.FARMLAND) this.closeTool();
       App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
       this.open(building.data, this.at);
@@ -200,7 +200,7 @@ export class EstateTouch {
     this.scene.hideBuildName();
   }
 
-  /** The touch that is under way comes to nothing. */
+  /** Drops the touch that is under way, and puts a carried building back. */
   forget(): void {
     this.finger = null;
     this.letGo();

@@ -18,13 +18,13 @@ import { OperationFarmView } from "./OperationFarmView";
 
 const NOTHING = -1;
 const CROP = 2;
-/** Leaves fly up when something is sown or reaped; what is ripe gleams. */
+/** Effects on a field: leaves fly up when a crop is sown or reaped, and a ripe one gleams. */
 const LEAVES = "Td001";
 const GLEAM = "idjk005";
 const GLEAM_KEY = "stateEnd";
 const FIELD_MIDDLE = { offsetY: 15 };
 
-/** The fields: what grows there is sown, watched and reaped. */
+/** The fields of the town: their crops are sown, shown and reaped here. */
 export class FarmMgr {
   private seeds: OperationFarmView | null = null;
   private growth: OperationFarmPlantView | null = null;
@@ -44,7 +44,7 @@ export class FarmMgr {
       SET_FASTBUILD: this.refresh,
     };
     NotificationMgr.listen(changes, this);
-    // What grew while nobody looked.
+    // Crops may have grown while the town wasn't shown.
     scene.on("added", this.refresh, this);
   }
 

@@ -4,7 +4,7 @@ import { CFog } from "../data/tables";
 import { FogCtrl } from "./FogCtrl";
 import type { MapView } from "./MapView";
 
-it("covers the ground until the server lifts it, also before there was any fog", () => {
+it("fog covers the ground until the server lifts it, which it may do before there is any", () => {
   CFog.hash.put(1, { id: 1, fog: "Hill" } as CFog);
   CFog.hash.put(2, { id: 2, fog: "nowhere" } as CFog);
   CFog.hash.put(3, { id: 3, fog: "lake" } as CFog);

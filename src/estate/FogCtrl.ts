@@ -9,7 +9,7 @@ import { tween } from "../platform/time/Tween";
 import type { MapView } from "./MapView";
 import { showPicture } from "./mapPicture";
 
-/** A part of the map that is lifted as a whole. */
+/** A part of the map whose fog is lifted as a whole. */
 export interface FogLevel {
   readonly id: string;
   readonly tiles: readonly Tile[];
@@ -17,22 +17,22 @@ export interface FogLevel {
 
 const ALL = -1;
 const LOOK_MS = 200;
-/** One cloud covers so many pixels both ways, and reaches into the next ones. */
+/** Clouds lie this many pixels apart, both ways, and each reaches into the next ones. */
 const CLOUD = 120;
 const SIZE = 4;
 const BEYOND = 300;
-/** Each cloud of a level takes so much longer than the one before. */
+/** Each cloud of a level takes this much longer to fade than the one before. */
 const FADE_MS = 100;
 
 /**
- * Fog over an estate: nobody walks or builds there until the server lifts it. The map of the estate has none yet, so
- * nothing starts it, and it only remembers what the server has lifted.
+ * Fog over an estate: nobody walks or builds there until the server lifts it. The estate's map has no fog yet, so
+ * nothing calls `start`, and this only remembers what the server has lifted.
  *
  *     FogCtrl.ins.start(scene, levels);
  */
 export class FogCtrl {
   private static only: FogCtrl | undefined;
-  /** Rows of `CFog`. */
+  /** Ids of the rows of `CFog` that the server has lifted. */
   unLockFogs: number[] = [];
   private view: MapView | null = null;
   private fogQueue: readonly FogLevel[] = [];
@@ -47,7 +47,7 @@ export class FogCtrl {
     return FogCtrl.only;
   }
 
-  /** The first level is open from the start. */
+  /** Covers an estate with fog. The first level is open from the start. */
   start(view: MapView, levels: readonly FogLevel[]): void {
     this.view = view;
     this.fogQueue = levels;
@@ -72,7 +72,7 @@ export class FogCtrl {
 
   // --- lifting ---
 
-  /** One row of `CFog`, or all that the server has lifted. */
+  /** Lifts the fog of a row of `CFog`, or of all rows that the server has lifted. */
   unlockFog(id = ALL): void {
     for (const one of id === ALL ? this.unLockFogs : [id]) {
       const level = this.getFogQueueData(CFog.take(one)?.fog ?? "");

@@ -15,7 +15,7 @@ interface Joy {
   readonly id: string;
   readonly scene: MapView;
   readonly actor: Actor;
-  /** Before the next hop, beside what everybody rests. */
+  /** How much longer than REST_MS this troublemaker rests before each hop. */
   readonly restMs: number;
   movedAt: number;
   next: Delay | null;
@@ -24,7 +24,7 @@ interface Joy {
 
 const LOOK = "DS001";
 const MODEL = "I_001";
-/** They want to be seen. */
+/** Troublemakers are drawn larger than others, so that players notice them. */
 const SIZE = 1.7;
 const COME_MS = 1100;
 const REST_MS = 5000;
@@ -32,11 +32,11 @@ const RUN_MS = 600;
 const CATCH_MS = 300;
 const LOOK_UP_MS = 200;
 const REACH = 10;
-/** Shares of the free places, the nearest first, among which one is drawn. */
+/** Which share of the free places, the nearest first, a troublemaker chooses from: when it comes, and when it hops. */
 const [FIRST, HOP] = [0.4, 0.7];
-/** Most that are seen at once on the own estate, and on a visit. */
+/** How many troublemakers show at once at most: on the player's own estate, and on a visit. */
 const [OWN, VISITED] = [5, 8];
-/** What of one a finger can hit, in pixels around its feet. */
+/** The area in which a finger catches a troublemaker, in pixels around its feet. */
 const [WIDE, HIGH, LOW] = [44, 76, 26];
 
 /** Troublemakers, who hop about where the player looks until somebody catches them. */
@@ -53,7 +53,7 @@ export class JoyCtrl {
     timers.start(LOOK_UP_MS, -1, this.loop, this);
   }
 
-  /** One comes after the other, if by then the player still looks and the event is still there. */
+  /** Brings troublemakers one after the other, as long as the player stays and their event still exists. */
   gather(scene: MapView, events: () => readonly proto.MapEventObjPB[] | undefined): void {
     events()?.forEach(({ id }, i) => {
       after(i * COME_MS, () => {
@@ -99,12 +99,12 @@ export class JoyCtrl {
     scene.sortBuild();
   }
 
-  /** The player has left; whoever made trouble for him goes as well. */
+  /** Removes the troublemakers of an estate that the player has left. */
   leave(scene: MapView): void {
     for (const joy of [...this.joyQueue.values()]) if (joy.scene === scene) this.drop(joy);
   }
 
-  /** Whether a finger on the own estate has caught one. */
+  /** Catches the troublemaker under a finger, and tells whether there was one. */
   catchAt(scene: MapView, stageX: number, stageY: number): boolean {
     const joy = [...this.joyQueue.values()].find(({ actor, ...one }) => {
       if (one.scene !== scene || !actor.visible) return false;
@@ -112,7 +112,7 @@ export class JoyCtrl {
       return Math.abs(stageX - x) < WIDE && stageY > y - HIGH && stageY < y + LOW;
     });
     if (!joy) return false;
-    // A second tap is still meant for him, not for the building behind.
+    // A second tap is still meant for the troublemaker, not for the building behind.
     if (joy.isCaught) return true;
     joy.isCaught = true;
     joy.actor.loadEffect("KJ005");
@@ -147,7 +147,7 @@ export class JoyCtrl {
     });
   }
 
-  /** Somewhere near the middle of what the player sees. */
+  /** Puts a troublemaker near the middle of what the player sees. */
   private settle(joy: Joy, share: number): void {
     const { actor, scene } = joy;
     const { estate } = scene;

@@ -47,11 +47,11 @@ declare module "../core/view/LayerMgr" {
 
 const INIT_MS = 200;
 const MERGE_PATIENCE_MS = 4000;
-/** Above the end of a new road. */
+/** How far the bar of a new road lies above the road's end. */
 const ROAD_BAR_GAP = 20;
 const CASTLE_MODEL = "B_101001";
 
-/** What of the main view shows over the estate. */
+/** Which parts of the main view show over the estate. */
 const pendants: readonly [NotificationName, boolean][] = [
   ["HIDE_MAIN_RIGHT_ICON", false],
   ["HIDE_TOPUI", true],
@@ -67,13 +67,13 @@ const pendants: readonly [NotificationName, boolean][] = [
 export class MainScene extends MapView {
   static ins: MainScene;
 
-  /** Set a little after the estate first showed, for good. */
+  /** Becomes true a little after the estate first showed, and stays so. */
   isInitMainScene = false;
   readonly carrier = new Carrier(this);
   readonly touch = new EstateTouch(this, this.carrier);
   readonly newBuilding = new NewBuilding(this);
   readonly bankTaps = new BankTaps(this);
-  /** Where a task has led the player. */
+  /** The building to which a task has led the player. */
   wanted: Build | null = null;
   readonly products = new ProductMgr(this);
   readonly farm = new FarmMgr(this);
@@ -90,10 +90,10 @@ export class MainScene extends MapView {
   private castleBar: BuildOperationView2 | null = null;
   private roadBar: BuildOperationRoadView | null = null;
   private isInitReady = false;
-  /** With the first list the camera goes to what matters. Later it is there before the player looks. */
+  /** The view still has to go to what matters, as soon as the first list of buildings has come. */
   private isChangeRefresh = false;
   private isServerBuildRefresh = false;
-  /** A full screen covered it. */
+  /** The estate has left the stage, for instance since a full screen covers it. */
   private wasLeft = false;
 
   constructor() {
@@ -128,7 +128,7 @@ export class MainScene extends MapView {
     BuildReq.reqCSLeaveManor(App.roleData.id);
   }
 
-  /** Troublemakers left with the town, and come with the news of it. */
+  /** Troublemakers went when the town was covered. They come again with the list of buildings, so that is asked for. */
   private onBack(): void {
     this.wasLeft = false;
     const isTroubled = getGuildModel().eventData.get(App.roleData.id)?.length;
@@ -168,14 +168,14 @@ export class MainScene extends MapView {
     BuildReq.CSGetBuildingList(App.roleData.id);
   }
 
-  /** Also while something covers the estate: it may give way without the tab being opened anew. */
+  /** Asks even while something covers the estate, since that may close without the tab being opened anew. */
   private onLogin(): void {
     if (!this.isInitReady) return;
     BuildReq.reqCSGetMapPath();
     BuildReq.CSGetBuildingList(App.roleData.id);
   }
 
-  /** What was on its way when the tab changed is forgotten; what stands on the map stays. */
+  /** Drops what was under way when the player left the tab; what stands on the map stays. */
   disposeScene(): void {
     this.bankTaps.send();
     this.hideBars();
@@ -193,7 +193,7 @@ export class MainScene extends MapView {
     if (castle) showHome(this, { x: castle.px, y: castle.py }, castle);
   }
 
-  /** Until the player zooms, castle, water, bridge and bank make one picture on every screen. */
+  /** Sets the first zoom so that castle, water, bridge and bank make one picture on every screen. */
   private drawBack(): void {
     this.scaleX = this.scaleY = Math.min(Math.max((App.stage.height - 531) / 955, 0.8), 1);
   }
@@ -280,13 +280,13 @@ export class MainScene extends MapView {
     this.goTo(building);
   }
 
-  /** What came in rises over a building, from its top or so far below. */
+  /** Shows a gain that rises over a building, from its top or `below` pixels lower. */
   showGain({ x, y, model }: Build, itemId: number, count: number, below = 0): void {
     this.gains ??= this.effLayer2.addChild(new Component());
     App.TipsMgr.ResGetTips(this.gains, itemId, count, true, "+", false, x, y + model.offY + below);
   }
 
-  /** Shows the castle, then what it leads to. */
+  /** Moves the view to the castle, then opens what it leads to. */
   showCastle(ms: number, open: () => void): void {
     if (this.chengbao) showThen(this, this.chengbao, ms, open);
   }
@@ -302,7 +302,7 @@ export class MainScene extends MapView {
   private onPanels(): void {
     const { wanted, touch } = this;
     if (!this.isLowerPartCovered()) this.coverStage();
-    // What the guide wants to be merged doesn't lie below the cards of the build tool.
+    // A building that the guide wants to be merged must not lie under the cards of the build tool.
     else if (wanted && touch.guideMode && touch.isEditMode) this.goTo(wanted);
   }
 
@@ -312,7 +312,7 @@ export class MainScene extends MapView {
     );
   }
 
-  /** On a smaller map, what the guide wants to be merged would lie below the task strip. */
+  /** Higher on a smaller map, else a building that the guide wants to be merged would lie under the task strip. */
   protected override get lift(): number {
     return this.touch.guideMode ? super.lift / Math.min(this.scaleX, 1) : super.lift;
   }
@@ -327,7 +327,7 @@ export class MainScene extends MapView {
     if (data instanceof BuildData) this.touch.open(data);
   }
 
-  /** Made with the first tap on any building: from then on it asks about the castle each time the player comes. */
+  /** Made with the first tap on a building. From then on, the bar asks about the castle whenever the player comes. */
   makeCastleBar(): void {
     if (this.castleBar) return;
     this.castleBar = this.uiLayer.addChild(BuildOperationView2.make());
@@ -357,7 +357,7 @@ export class MainScene extends MapView {
     return this.castleBar;
   }
 
-  /** What a tap on the map has opened over it. */
+  /** Hides the bars that a tap on the map has opened. */
   hideBars(): void {
     this.castleBar?.hide();
     this.roadBar?.hide();
@@ -365,7 +365,7 @@ export class MainScene extends MapView {
     this.farm.hideBars();
   }
 
-  /** The player rearranges the estate: buildings are lifted sooner. */
+  /** Whether the player is rearranging the estate. Buildings are lifted sooner then. */
   get isEditMode(): boolean {
     return this.touch.isEditMode;
   }
@@ -379,7 +379,7 @@ export class MainScene extends MapView {
     this.hideBuildName();
   }
 
-  /** While a road is armed one finger is for it, wherever that began, and two zoom. */
+  /** While a road is to be laid, one finger draws it, wherever that began, and two fingers zoom. */
   protected override isCanScroll(): boolean {
     const { carrier, roads } = this;
     const isPaving = roads.isDrawing || (roads.isCreateRoad && App.stage.touches.count === 1);
@@ -398,12 +398,12 @@ export class MainScene extends MapView {
     return this.carrier.carried ?? this.newBuilding.building;
   }
 
-  /** While the server decides, buildings are out of their places. If it never does, the whole town comes anew. */
+  /** While the server decides, the buildings are out of their places. If it never does, the whole town is asked for. */
   askToMerge(goes: Build, stays: Build): boolean {
     const [startId, targetId] = [goes.data?.objId, stays.data?.objId];
     if (!startId || !targetId || !BuildReq.reqCSMergeBuilding(startId, targetId)) return false;
     timers.start(MERGE_PATIENCE_MS, 1, this.onNoMerge, this);
-    // Their level may change without an answer.
+    // The labels tell levels, which may now change without an answer.
     this.hideBuildName();
     return true;
   }
@@ -436,7 +436,7 @@ export class MainScene extends MapView {
     return display instanceof Build ? display : null;
   }
 
-  /** The server refused to build it. The player may have chosen another one meanwhile. */
+  /** Called when the server refuses a new building. The player may have chosen another one meanwhile. */
   buildCancel(): void {
     this.newBuilding.dropAsked();
   }

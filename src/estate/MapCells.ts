@@ -4,18 +4,18 @@ import type { Area } from "./Area";
 
 const { mapScreenW: WIDTH, mapScreenH: HEIGHT } = MapConst;
 
-/** What lies flat on the map, in cells of a screen's size: only those in sight are on the stage. */
+/** A flat layer of the map, in cells of a screen's size. Only the cells in sight are on the stage. */
 export abstract class MapCells<Cell extends Display = Display> extends Display {
   protected readonly cells = new Map<number, Cell>();
   private columns = 0;
   private rows = 0;
-  /** The cells in sight: from here to there. */
+  /** The cells in sight: the first column and row, and the last ones. */
   private left = 0;
   private top = 0;
   private right = -1;
   private bottom = -1;
   private isStale = false;
-  /** Cells further out of sight than so many are given up, and made anew when the view comes back. */
+  /** Cells that are further out of sight than this many cells are dropped, and made anew when the view comes back. */
   protected readonly keptAround: number = Number.POSITIVE_INFINITY;
 
   constructor() {
@@ -38,14 +38,14 @@ export abstract class MapCells<Cell extends Display = Display> extends Display {
     return row * this.columns + column;
   }
 
-  /** All cells are made anew. */
+  /** Drops all cells, so that they are made anew. */
   protected clear(): void {
     this.removeChildren();
     this.cells.clear();
     this.isStale = true;
   }
 
-  /** Does nothing until another cell comes into sight. */
+  /** Shows the cells of an area. Does nothing as long as the same ones are in sight. */
   show(area: Area): void {
     const left = Math.max(0, Math.floor(area.left / WIDTH));
     const top = Math.max(0, Math.floor(area.top / HEIGHT));
@@ -73,7 +73,7 @@ export abstract class MapCells<Cell extends Display = Display> extends Display {
     }
   }
 
-  /** How many cells it is out of sight. */
+  /** How many cells a cell is out of sight. */
   private distance(number: number): number {
     const column = number % this.columns;
     const row = Math.floor(number / this.columns);

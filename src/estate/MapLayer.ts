@@ -8,9 +8,9 @@ import { fillBlank } from "../platform/resources/PictureSource";
 import { resources } from "../platform/resources/Resources";
 import { MapCells } from "./MapCells";
 
-/** Before everything that stands on it. */
+/** The ground is loaded before everything that stands on it. */
 const GROUND = Urgency.seen + 1;
-/** Until its picture has come, the ground is a meadow. */
+/** The colour of the ground until its picture has come. */
 const MEADOW = 0xa9c769;
 const { mapScreenW: WIDTH, mapScreenH: HEIGHT } = MapConst;
 

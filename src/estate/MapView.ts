@@ -20,18 +20,18 @@ import { Boat, Ornament } from "./Ornament";
 import { RoadLayer } from "./RoadLayer";
 import { TouchMapCom } from "./TouchMapCom";
 
-/** Whatever comes into sight within this is there already. */
+/** How far off the screen things are on the stage already, so that they are there when they come into sight. */
 const MARGIN = 200;
-/** The reach of a picture that hasn't come yet, or of a figure. */
+/** The size that is assumed for a figure, and for a picture that hasn't come yet. */
 const REACH = 300;
 const SORT_MS = 100;
-/** The map may move so far until what stands on it is looked through again. */
+/** How far the map may move until the displays in sight are looked through again. */
 const SORT_PIXELS = 100;
 const GLIDE_MS = 200;
 
 /** An estate as the player sees it: the ground, what stands on it in the right order, names, and a camera. */
 export abstract class MapView extends Display implements ActorOwner {
-  // From the ground up.
+  // The layers, from the ground up.
   readonly mapLayer = this.addLayer(new MapLayer());
   readonly backGroundLayer = this.addLayer();
   readonly terrainLayer = this.addLayer();
@@ -40,14 +40,14 @@ export abstract class MapView extends Display implements ActorOwner {
   readonly buildLayer = this.addLayer(new BuildLayer());
   readonly uiTxtLayer = this.addLayer();
   readonly lightLayer = this.addLayer();
-  /** Widgets of the map: alone they take touches. */
+  /** The only layer that takes touches: for widgets on the map. */
   readonly uiLayer = this.addChild(new Display());
   readonly effLayer2 = this.addLayer();
   readonly topLayer = this.addLayer();
 
   readonly touchMapCom: TouchMapCom;
   tempMapData: SceneData | null = null;
-  /** People and whoever else walks about. */
+  /** People, and others who walk about. */
   protected readonly figures = new Set<ItemDisplay>();
   private ornaments: readonly Ornament[] = [];
   private readonly labels = new Map<Build, BuildNameTxt>();
@@ -61,7 +61,7 @@ export abstract class MapView extends Display implements ActorOwner {
   private drawnScale = 0;
 
   constructor(readonly estate: MainSceneData) {
-    // A group of its own: panning moves it as a whole, without a look at each picture.
+    // The map is drawn as a group of its own: panning moves it as a whole, without a look at each picture.
     super(movedAsAWhole());
     this.touchMapCom = new TouchMapCom(this, MapConst.mapMaxWidth, MapConst.mapMaxHeight, () =>
       this.isCanScroll(),
@@ -93,7 +93,7 @@ export abstract class MapView extends Display implements ActorOwner {
     return false;
   }
 
-  /** Figures put their shadows where the map that shows wants them. */
+  /** Figures draw their shadows in the layer of the map that shows now. */
   private takeShadows(): void {
     AvatarUnitDisplay.shoawdLayer = this.shoawdLayer;
   }
@@ -139,7 +139,7 @@ export abstract class MapView extends Display implements ActorOwner {
     this.roadLayer.show(area);
   }
 
-  /** The roads that the server has for this estate. */
+  /** Shows the roads that the server has for this estate. */
   setLaidRoads(points: readonly proto.Point[]): void {
     const tiles = points.map(({ gx, gy }) => this.estate.getGrid(gx, gy)).filter((tile) => tile !== null);
     this.roadLayer.setLaidRoads(tiles);
@@ -156,7 +156,7 @@ export abstract class MapView extends Display implements ActorOwner {
     return area;
   }
 
-  /** Takes what is in sight onto the stage, in its order, and the rest off it. */
+  /** Keeps the displays in sight on the stage, in the right order, and takes the others off it. */
   sortBuild(): void {
     this.sortedAt = App.stage.now;
     this.sortedX = this.x;
@@ -172,7 +172,7 @@ export abstract class MapView extends Display implements ActorOwner {
     this.buildLayer.show(inSight, this.onTop);
   }
 
-  /** Stands before all others, wherever it is. */
+  /** The display that is drawn before all others, wherever it stands. */
   protected get onTop(): ItemDisplay | null {
     return null;
   }
@@ -183,7 +183,7 @@ export abstract class MapView extends Display implements ActorOwner {
   sceneMoveTo(x: number, y: number, animate = false, maxMs = GLIDE_MS, onArrived?: () => void): void {
     const { mapW: width, mapH: height } = this.touchMapCom;
     const to = cameraTo(x, y, this.scaleX, App.stage, { width, height }, this.lift);
-    // Who asks where a building is on the screen asks the building, so it has to be there.
+    // Others ask the building itself where it is on the screen, so it has to be on the stage by now.
     const arrive = () => {
       this.sortBuild();
       onArrived?.();
@@ -198,7 +198,7 @@ export abstract class MapView extends Display implements ActorOwner {
     arrive();
   }
 
-  /** Glides to a building. The camera alone would put it below the upper bars of a zoomed map. */
+  /** Glides to a building. On an enlarged map it aims higher, else the building would end up under the upper bars. */
   goTo({ x, y }: Build, maxMs?: number): void {
     const above = (App.stage.height / 2) * (1 - 1 / this.scaleX);
     this.sceneMoveTo(x, y - Math.max(0, above), true, maxMs);
@@ -212,12 +212,12 @@ export abstract class MapView extends Display implements ActorOwner {
     return this.isLowerPartCovered() ? LIFT : 0;
   }
 
-  /** Glides back over what it left bare for a panel that covered it. */
+  /** Once a panel has closed, the map glides back over the part of the stage that it had left bare. */
   protected coverStage(): void {
     this.glideBy(0, 0);
   }
 
-  /** As far as it still covers the stage. */
+  /** Glides the map by a distance, as far as it still covers the stage. */
   glideBy(dx: number, dy: number): void {
     const { x, y } = this.touchMapCom.covering({ x: this.x + dx, y: this.y + dy });
     if (x === this.x && y === this.y) return;

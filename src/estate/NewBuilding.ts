@@ -17,17 +17,17 @@ import { findFreePlace } from "./freePlace";
 import type { MainScene } from "./MainScene";
 
 const CAMERA_MS = 400;
-/** Whoever still has so little is offered fixed places. */
+/** Players who have no more than this get fixed places for new buildings. */
 const BEGINNER = { businesses: 6, kinds: 3, belowLevel: 4 };
 /** The body of `BUILD_FLIP` for the building that waits. */
 const WAITING = -100;
 const BAR_GAP = 20;
 
-/** The building that the player is about to build: it waits on the map for a yes, a no or another side. */
+/** The building that the player is about to build: it waits on the map to be confirmed, given up or turned round. */
 export class NewBuilding {
   building: Build | null = null;
   bar: BuildOperationView | null = null;
-  /** The server was asked for it and hasn't answered. */
+  /** The server was asked for the building and hasn't answered yet. */
   private isAsked = false;
 
   constructor(private readonly scene: MainScene) {
@@ -41,7 +41,7 @@ export class NewBuilding {
     NotificationMgr.listen(notices, this);
   }
 
-  /** Asked for the same kind again, it is a yes. */
+  /** Puts a new building on the map. Choosing the same kind once more confirms it. */
   private begin(data: BuildData): void {
     const { scene, building: waiting } = this;
     if (waiting?.data?.buildId === data.buildId) {
@@ -49,7 +49,7 @@ export class NewBuilding {
       return;
     }
     this.cancel();
-    // The card keeps its own template, however this one is turned.
+    // A template of its own, so that the one of the card doesn't turn along with this building.
     data.setModel(data.build_model);
     const building = new Build();
     building.owner = scene;
@@ -69,7 +69,7 @@ export class NewBuilding {
     scene.goTo(building, CAMERA_MS);
   }
 
-  /** The other way round than the nearest of its kind, so that a street of them looks grown. */
+  /** Turns a new building the other way round than the nearest of its kind, so that a street of them looks grown. */
   private turn(building: Build): void {
     const { estate } = this.scene;
     const far = ({ x, y }: Point) => Math.hypot(x - building.x, y - building.y);
@@ -113,7 +113,7 @@ export class NewBuilding {
     if (this.isAsked) App.SoundMgr.playEffect(SoundConst.BTN_PUTDOWN);
   }
 
-  /** Whatever the server was asked for stands in the town by now, or never will. */
+  /** Takes away the waiting building if the server was asked for it: by now that stands in the town, or was refused. */
   dropAsked(): void {
     if (this.isAsked) NotificationMgr.sendNotification("READY_BUILD_CANCEL");
   }
@@ -129,7 +129,7 @@ export class NewBuilding {
     NotificationMgr.sendNotification("UPDATE_GUIDE_POS");
   }
 
-  /** Whether a finger at a point of the stage takes it up. */
+  /** Whether a finger at a point of the stage takes up the waiting building. */
   isAt(stageX: number, stageY: number): boolean {
     const { building, scene } = this;
     if (!building) return false;

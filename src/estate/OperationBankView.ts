@@ -9,7 +9,7 @@ import { EsystemType } from "../ui/open/EsystemType";
 /** `CTask.condition` of the task to raise the bank. */
 const BANK_LEVEL_TASK = 108;
 
-/** Under the bank: the mine, and its next level. */
+/** Buttons below the bank: to the mine, and to the bank's next level. */
 export class OperationBankView extends BaseSimpleView.of("Build/OperationBankView") {
   override initSkin(): void {
     hangBadge(this.parts.btn_upLvl, BuildUtils.checkCanUpBank);

@@ -4,7 +4,7 @@ import { BaseSimpleView } from "../core/view/BaseSimpleView";
 import { CItem } from "../data/tables";
 import type { ProductVo } from "../game/buildings/ProductVo";
 
-/** Over a field on which something grows: what it is, and when it is ripe. */
+/** A label over a field with a crop: what grows there, and when it is ripe. */
 export class OperationFarmPlantView extends BaseSimpleView.of("Build/OperationFarmPlantView") {
   setData({ serviceData: { baseItemId, endProduceTime } }: ProductVo): void {
     const { load_plant, txt_name, txt_cd } = this.parts;

@@ -7,7 +7,7 @@ import type { ItemClick } from "../platform/kit/list/List";
 import { createDto } from "../ui/items/records";
 import { takeAway } from "./floatOver";
 
-/** Over an empty field: what to sow. The choice stays for the next field. */
+/** The choice of seeds over an empty field. The chosen one stays chosen for the next field. */
 export class OperationFarmView extends BaseSimpleView.of("Build/OperationFarmView") {
   private fieldId: number;
   private seeds: readonly number[];

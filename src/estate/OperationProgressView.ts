@@ -1,6 +1,6 @@
 import { BaseSimpleView } from "../core/view/BaseSimpleView";
 
-/** Over goods that are held: how long until they are thrown away. */
+/** A ring over goods on which a finger rests: how long until they are thrown away. */
 export class OperationProgressView extends BaseSimpleView.of("Build/OperationProgressView") {
   updateAmount(part: number): void {
     this.parts.progressImg.fillAmount = Math.min(part, 1);

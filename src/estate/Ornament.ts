@@ -6,7 +6,7 @@ import { Bitmap } from "../platform/display/Bitmap";
 import { stopTweens, tween } from "../platform/time/Tween";
 import { showPicture } from "./mapPicture";
 
-/** A tree or a boat. It takes no room: whoever builds there fells the tree, and it is back when the place is free again. */
+/** A tree or a boat. It takes no room: a building there fells the tree, which is back once the place is free again. */
 export class Ornament extends ItemDisplay {
   constructor(
     model: ItemModeData,
@@ -24,7 +24,7 @@ export class Ornament extends ItemDisplay {
   }
 }
 
-/** Tiles along the canal, there and back. */
+/** How many tiles a boat goes along the canal before it turns back. */
 const WAY = 2.5;
 const WAY_MS = 14_000;
 

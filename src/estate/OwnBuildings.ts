@@ -14,14 +14,14 @@ import { putUp } from "./putUp";
 
 /** The castle before its owner has moved in. */
 const RUINED_CASTLE = "B_101000";
-/** New workers rise beside a new building. */
+/** How far beside a building the number of new workers rises. */
 const WORKERS_X = 50;
-/** In place of a building when the server refused to merge. */
+/** Stands in `MERGE_BUILD` in place of a building's id when the server refused to merge. */
 const REFUSED = -100;
 
 /** Keeps the player's buildings on the map as the model has them. */
 export class OwnBuildings {
-  /** By type; only the types of which there is one are asked for. */
+  /** The building of each type. Used only for types of which a town has just one. */
   private readonly byType = new Map<number, Build>();
   private isRestored = false;
 
@@ -39,7 +39,7 @@ export class OwnBuildings {
     NotificationMgr.listen(changes, this);
   }
 
-  /** Before the opening story its owner hasn't come back. */
+  /** Before the opening story the castle is a ruin, since its owner hasn't come back. */
   private get isCastleRuined(): boolean {
     return App.roleData.openingAni === -1 && !this.isRestored;
   }
@@ -55,7 +55,7 @@ export class OwnBuildings {
     return display && !display.isDisposed ? display : null;
   }
 
-  /** What the list doesn't name is gone. An empty one tells nothing. */
+  /** Brings the map in line with the model: buildings that aren't listed go. An empty list is ignored. */
   refresh(): void {
     const { estate } = this.map;
     const { ownList } = BuildUtils.getGuildModel();
@@ -114,7 +114,7 @@ export class OwnBuildings {
     if (display instanceof Build) display.showWorks();
   }
 
-  /** Turns one that stands, if it has room that way too. */
+  /** Turns a building that stands, if it has room that way, too. */
   private flip(objId: number): void {
     const { estate } = this.map;
     const display = estate.take(String(objId));
@@ -133,7 +133,7 @@ export class OwnBuildings {
     if (this.map.estate.take(String(objId))) App.TipsMgr.ErrorInfo("翻转OK!");
   }
 
-  /** Of two buildings one is left. Those that were dropped on each other show how they meet. */
+  /** Shows that two buildings have become one. If the player has dropped one on the other, they are seen to meet. */
   private onMerged([first, second, isElsewhere]: readonly number[]): void {
     if (first === REFUSED) {
       App.SoundMgr.playEffect("buildfail");
@@ -148,7 +148,7 @@ export class OwnBuildings {
 
   private finishMerge(displays: readonly (Build | undefined)[]): void {
     const { map } = this;
-    // The strip may have led there anew while the server decided.
+    // The labels tell old levels; the task strip may have brought them up again while the server decided.
     map.hideBuildName();
     for (const display of displays) {
       if (!display || display.isDisposed) continue;

@@ -7,18 +7,18 @@ import { BuildArrow } from "./BuildArrow";
 import type { MapView } from "./MapView";
 import { showPicture } from "./mapPicture";
 
-/** Of the picture, which is drawn at half its size. */
+/** The size of the grid on the map. Its picture is half as large. */
 const GRID_WIDTH = 1200;
 const GRID_HEIGHT = 900;
 
 const grounds = {
   free: BuildConts.canDown_txture,
   taken: BuildConts.canNotdown_txture,
-  /** On its twin, with which it would merge. */
+  /** The building is over its twin, with which it would merge. */
   twin: BuildConts.XUANZE_TXTURE,
 } as const;
 
-/** What shows around a building that looks for its place: the tiles, which of them help, and where it can go. */
+/** The marks around a building that looks for its place: the grid, the tiles on which others help it, the arrows. */
 export class PlaceMarks {
   private arrows: BuildArrow | null = null;
   private grid: Bitmap | null = null;
@@ -44,7 +44,7 @@ export class PlaceMarks {
     building.addChildAt(this.arrows, 1);
   }
 
-  /** Where the building is now. */
+  /** Moves the grid to where the building is now, and colours the ground under it. */
   follow(building: Build, ground: keyof typeof grounds): void {
     this.grid?.setXY(building.x - GRID_WIDTH / 2, building.y - GRID_HEIGHT / 2);
     building.markGround(grounds[ground]);

@@ -3,7 +3,7 @@ import { BaseSimpleView } from "../core/view/BaseSimpleView";
 import { CItem } from "../data/tables";
 import type { ProductVo } from "../game/buildings/ProductVo";
 
-/** Over goods that aren't ready: what they are, and how long they take. */
+/** A label over goods that aren't ready: what they are, and how long they take. */
 export class ProductCdView extends BaseSimpleView.of("Build/ProductCdView") {
   setData({ serviceData: { baseItemId, endProduceTime } }: ProductVo): void {
     this.parts.txt_name.text = CItem.take(baseItemId)?.itemName ?? "";

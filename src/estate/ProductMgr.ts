@@ -19,7 +19,7 @@ import { OperationProgressView } from "./OperationProgressView";
 import { ProductCdView } from "./ProductCdView";
 import { playOnce } from "./playOnce";
 
-/** A finger rests on goods: from when on the ring shows, and when they are thrown away. */
+/** How long a finger rests on goods until the ring shows, and until the player is asked whether to throw them away. */
 const RING_MS = 200;
 const HOLD_MS = 2000;
 /** Goods that are collected together set out one after another. */
@@ -27,7 +27,7 @@ const NEXT_MS = 100;
 const UNFINISHED = 0.5;
 const PUFF = "KJ005";
 const PUFF_SCALE = 0.5;
-/** So far the bubble of a shop hangs down over its roof. */
+/** How far the bubble of a shop hangs down over its roof. */
 const BUBBLE_OVERLAP = 84;
 
 /** Lays goods on their tile of a map, or brings them up to date. */
@@ -45,7 +45,7 @@ export function showGoods(map: MapView, goods: ProductVo): Build {
 
 /** Goods on the own estate: made beside their shop, collected into the warehouse, or thrown away. */
 export class ProductMgr {
-  /** Over each shop that is making something. */
+  /** The bubble over each shop that is making something. */
   private readonly bubbles = new Map<Build, OperationProductQueueView>();
   private countdown: ProductCdView | null = null;
   private ring: OperationProgressView | null = null;
@@ -143,7 +143,7 @@ export class ProductMgr {
     this.onFrame();
   }
 
-  /** They go along with a shop that is carried. */
+  /** The bubbles move along with a shop that is carried. */
   onFrame(): void {
     for (const [producer, bubble] of this.bubbles) hangOver(bubble, producer, BUBBLE_OVERLAP);
   }
@@ -158,7 +158,7 @@ export class ProductMgr {
 
   private showCountdown(display: Build, goods: ProductVo): void {
     this.countdown ??= ProductCdView.make();
-    // First, lest it hears that the last goods are ready.
+    // The data comes first: a label that shows would hear that the previous goods are ready, and hide.
     this.countdown.setData(goods);
     this.countdown.show(this.scene.uiLayer);
     floatOver(this.countdown, display);
@@ -168,7 +168,7 @@ export class ProductMgr {
     this.countdown?.hide();
   }
 
-  /** Tells whether they were held to the end. */
+  /** Shows how long goods have been held, and returns true once that was long enough to throw them away. */
   hold(display: Build, ms: number): boolean {
     if (ms <= RING_MS) return false;
     this.ring ??= OperationProgressView.make();

@@ -10,13 +10,13 @@ import { BuildTopView } from "./BuildTopView";
 import type { MainScene } from "./MainScene";
 import { playOnce } from "./playOnce";
 
-/** So far a ring hangs down over a roof. */
+/** How far a ring hangs down over a roof. */
 const OVERLAP = 84;
-/** A kind takes longer or shorter by up to so many seconds, lest all ask at once. */
+/** The time that a kind takes varies by up to this many seconds, lest all kinds ask the server at once. */
 const SPREAD = 2;
 const [SHINE, SHINE_SCALE] = ["ldjk002", 0.4];
 
-/** What all shops of a kind gather together: the server knows one profit a kind. */
+/** The time in which all shops of a kind gather their profit together, since the server knows one profit a kind. */
 interface Till {
   readonly begunMs: number;
   readonly ms: number;
@@ -30,8 +30,8 @@ const newTill = (): Till => ({
 const shareOf = ({ begunMs, ms }: Till): number => Math.min(1, (App.stage.now - begunMs) / ms);
 
 /**
- * Over each shop in sight a ring that closes; then the profit of its kind is collected by itself. While the player is
- * elsewhere the server keeps what comes in.
+ * Rings over the shops in sight. When a ring has closed, the profit of that kind is collected automatically. While the
+ * player is elsewhere, the server keeps what comes in.
  */
 export class ProfitRings {
   private readonly tills = new Map<number, Till>();
@@ -49,7 +49,7 @@ export class ProfitRings {
     for (const kind of new Set(shops.map(({ data }) => data?.buildId ?? 0))) {
       if (shareOf(getOrMake(tills, kind, newTill)) === 1) this.collect(kind);
     }
-    // Goods that are being made have their own bubble there.
+    // A shop that is making goods has its bubble there, so it gets no ring.
     this.shops = shops.filter(({ data }) => !scene.isEditMode && data && !checkIsInProduct(data.objId));
     for (const shop of this.rings.keys()) if (!this.shops.includes(shop)) this.takeDown(shop);
   }
@@ -72,14 +72,14 @@ export class ProfitRings {
       }
       const ring = this.rings.get(shop) ?? this.hang(shop);
       ring.showGathering(shareOf(till));
-      // Seen from afar it is as small as its shop, and leaves the names free.
+      // The ring shrinks with its shop when the player zooms out, and so leaves the names free.
       ring.setXY(shop.x - ring.width / 2, shop.y + shop.model.offY + OVERLAP - ring.height);
     }
   }
 
   private hang(shop: Build): BuildTopView {
     const ring = this.spare.pop() ?? BuildTopView.make();
-    // A tap is meant for the shop.
+    // Taps on a ring are meant for the shop.
     ring.touchSelf = ring.touchChildren = false;
     this.rings.set(shop, ring);
     return this.scene.uiLayer.addChildAt(ring, 0);

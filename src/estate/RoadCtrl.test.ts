@@ -77,7 +77,7 @@ it("lays a road by one stroke, and takes it away by a stroke along it", () => {
   expect([sent.at(-1), shown]).toEqual(["erase 02", "20 01 13"]);
 });
 
-it("follows the finger round a corner, and past whoever stands on the road", () => {
+it("a stroke follows the finger round a corner, and past people who stand on the road", () => {
   const { tiles, stroke } = meadow("....", "....", "....", "....");
   const corner = [at(0, 0), at(1, 0), at(2, 0), at(3, 0), at(3, 1), at(3, 2), at(3, 3)] as const;
   stroke(...corner);

@@ -23,14 +23,14 @@ interface Walkers {
 const pointOf = ({ tileX: gx, tileY: gy }: Tile): proto.Point => ({ gx, gy });
 
 /**
- * The roads that the player lays. `CREATE_ROAD` arms one stroke of a finger: along a road that lies there already it
- * takes it away, else it lays one.
+ * The roads that the player lays. After `CREATE_ROAD`, one stroke of a finger lays a road, or takes away the one along
+ * which it goes.
  */
 export class RoadCtrl {
   isCreateRoad = false;
   private laid = new Set<Tile>();
   private start: Tile | null = null;
-  /** The last one that was laid, until the player has looked at it. */
+  /** The tiles of the road that was laid last, which the player can still take back. */
   private latest: readonly Tile[] = [];
   private stroke: readonly Tile[] = [];
   private readonly finder = new TileAstar(false);
@@ -54,7 +54,7 @@ export class RoadCtrl {
     this.resetDraw();
   }
 
-  /** A finger draws. */
+  /** A finger is drawing a road. */
   get isDrawing(): boolean {
     return !!this.start;
   }
@@ -69,7 +69,7 @@ export class RoadCtrl {
     return this.ground.tempMapData?.tileHash;
   }
 
-  // --- a stroke; each tells whether the touch was for it ---
+  // --- a stroke: each step returns whether the touch was meant for it ---
 
   begin(stageX: number, stageY: number): boolean {
     if (!this.isCreateRoad) return false;
@@ -99,7 +99,7 @@ export class RoadCtrl {
     return true;
   }
 
-  /** What was drawn so far comes to nothing. */
+  /** Drops what was drawn so far. */
   resetDraw(): void {
     if (!this.start) return;
     this.start = null;
@@ -107,7 +107,7 @@ export class RoadCtrl {
     this.show();
   }
 
-  /** The player doesn't like the last one. */
+  /** Takes away the road that was laid last. */
   private takeBack(): void {
     if (this.latest.length) this.erase(this.latest);
     this.show();

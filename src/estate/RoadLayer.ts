@@ -7,21 +7,20 @@ import { MapCells } from "./MapCells";
 import { showPicture } from "./mapPicture";
 import { roadName } from "./roadName";
 
-/** The roads of the map. */
 export class RoadLayer extends MapCells {
   private readonly tiles = new Map<number, Tile[]>();
   private map: SceneData | null = null;
   private own: readonly Tile[] = [];
   private laid: readonly Tile[] = [];
 
-  /** Those of the map itself. */
+  /** Sets the roads that belong to the map itself. */
   setRoads(map: SceneData, tiles: readonly Tile[]): void {
     this.map = map;
     this.own = tiles;
     this.redraw();
   }
 
-  /** Those that the player laid. */
+  /** Sets the roads that the player has laid. */
   setLaidRoads(tiles: readonly Tile[]): void {
     if (!tiles.length && !this.laid.length) return;
     for (const tile of this.laid) tile.isRoadTag = false;

@@ -7,10 +7,10 @@ import { showPicture } from "./mapPicture";
 
 const PICTURE = "shade";
 const FADE_MS = 200;
-/** From the front tile of a building to its middle. */
+/** From the front tile of a building up to its middle, in pixels. */
 const UP = 90;
 
-/** The town lies in violet shade but for one building, which the player looks at. */
+/** Puts the town into violet shade, except for the building at which the player looks. */
 export class ShopLight {
   private building: Build | null = null;
   private readonly shade = new Bitmap();
@@ -36,7 +36,7 @@ export class ShopLight {
     if (!building) fade.call(shade.removeFromParent, shade);
   }
 
-  /** It reaches over the whole screen, wherever the player moves the map. */
+  /** Keeps the shade over the whole screen, wherever the player moves the map. */
   onFrame(): void {
     const { building, shade, map } = this;
     if (!building || building.isDisposed) return;

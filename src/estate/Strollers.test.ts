@@ -29,7 +29,7 @@ function street() {
   return { looks, map, tiles, people, strollers };
 }
 
-it("lets nobody meet their double, however many come", async () => {
+it("no two strollers look alike, however many come", async () => {
   await startTrial({}, []);
   const { looks, people, strollers } = street();
   strollers.start(3);

@@ -29,15 +29,15 @@ const cast: readonly Look[] = [
   ["monk", 1],
 ];
 const SPEED = 60;
-/** In tiles: nobody goes further at once. */
+/** How far a person walks at once at most, in tiles. */
 const REACH = 20;
-/** Who is further off the screen has left. */
+/** People who are further off the screen than this are brought back to it. */
 const NEAR = 300;
-/** Of a person. */
+/** The height of a person. */
 const HEIGHT = 120;
 const TRIES = 100;
 const LOOK_MS = 250;
-/** Until somebody notices that a building is carried over him. */
+/** How often people notice that a building is carried over them. */
 const LOOK_UP_MS = 400;
 
 type View = Pick<MapView, "x" | "y" | "scaleX">;
@@ -47,9 +47,9 @@ export class Strollers {
   private readonly finder = new TileAstar();
   private readonly roads = new TileGroup();
   private readonly people: Actor[] = [];
-  /** What the player saw at the last look. */
+  /** What the player saw when `look` last ran. */
   private seen: View = { x: 0, y: 0, scaleX: 1 };
-  /** So many of the cast walk about: nobody meets their double. */
+  /** How many of the cast walk about. Each of them comes only once, so nobody meets their double. */
   private called = 0;
 
   constructor(
@@ -57,7 +57,7 @@ export class Strollers {
     private readonly figures: Set<ItemDisplay>,
   ) {}
 
-  /** They begin to walk about, once; those beyond the first `count` join later. */
+  /** Lets the first `count` of the cast walk about; the others may join later. Works only once. */
   start(count = cast.length): void {
     if (this.people.length) return;
     for (const look of cast.slice(0, count)) this.call(look);
@@ -82,7 +82,7 @@ export class Strollers {
     return person;
   }
 
-  /** One more begins to walk about, on the road next to a point of the map. */
+  /** Lets one more person walk about, from the road nearest to a point of the map. */
   join({ x, y }: Point, look = cast[this.called++]): void {
     const far = ({ pixel_x, pixel_y }: Tile) => Math.hypot(pixel_x - x, pixel_y - y);
     const [start] = this.roads.tiles.filter(({ isOpen }) => isOpen).sort((a, b) => far(a) - far(b));
@@ -99,7 +99,7 @@ export class Strollers {
     for (const { tileX, tileY } of tiles) this.roads.remove(tileX, tileY);
   }
 
-  /** Whoever was left behind comes to where the player looks now. */
+  /** Brings people who are far off the screen to where the player looks now. */
   private look(): void {
     const { map, people, seen } = this;
     if (!map.isSeen) return;
@@ -108,14 +108,14 @@ export class Strollers {
     this.seen = view;
     const away = people.filter((person) => !isWithin(view, person.x, person.y, NEAR));
     if (!away.length) return;
-    // Nobody comes out of nowhere while the player looks there.
+    // Nobody may appear out of nowhere in a place that the player sees.
     const near = this.roads.tiles.filter(
       ({ pixel_x: x, pixel_y: y, isOpen }) =>
         isOpen &&
         isWithin(view, x, y, NEAR) &&
         !(isWithin(view, x, y, HEIGHT) && isWithin(seen, x, y, HEIGHT)),
     );
-    // Where he jumps to they are there already.
+    // When the player has jumped to another part of the map, people are in sight there at once.
     const { width, height } = App.stage;
     const hasJumped = !isWithin(seen, (width / 2 - x) / scaleX, (height / 2 - y) / scaleX, 0);
     const inSight = near.filter((tile) => isWithin(view, tile.pixel_x, tile.pixel_y, 0));
@@ -129,7 +129,7 @@ export class Strollers {
     }
   }
 
-  /** Whoever has a building carried over him walks on, out from under it. */
+  /** People under a building that is carried walk on, out from under it. */
   private lookUp(): void {
     if (!this.map.isSeen) return;
     for (const person of this.people) {
@@ -148,7 +148,7 @@ export class Strollers {
 
   private walk(person: Actor): void {
     const { tileX, tileY } = person;
-    // Where the player looks there is more to see.
+    // People walk to places that the player sees, so that there is something to look at.
     const goal = this.roadWhere(
       (tile) =>
         Math.abs(tile.tileX - tileX) + Math.abs(tile.tileY - tileY) <= REACH &&
@@ -169,7 +169,7 @@ export class Strollers {
   }
 }
 
-/** Whether a point of the map is on the screen or so near to it. */
+/** Whether a point of the map is on the screen, or at most `beyond` pixels off it. */
 function isWithin({ x: left, y: top, scaleX: scale }: View, x: number, y: number, beyond: number): boolean {
   const { width, height } = App.stage;
   const [atX, atY] = [x * scale + left, y * scale + top];

@@ -10,7 +10,7 @@ import { hangOver } from "./floatOver";
 import type { MainScene } from "./MainScene";
 import { ProfitRings } from "./ProfitRings";
 
-/** So far a bar hangs down over a roof. */
+/** How far a bar hangs down over a roof. */
 const OVERLAP = 84;
 
 type Shows = "showWorks" | "showProfit";
@@ -27,7 +27,7 @@ export class TopBars {
 
   constructor(private readonly scene: MainScene) {
     this.rings = new ProfitRings(scene);
-    // The first comes every second; after a pause, all that were missed come at once.
+    // `UPDATE_BUILD_PROFIT` comes every second, and after a pause many times at once, so changes are only noted here.
     NotificationMgr.listen(
       { UPDATE_BUILD_PROFIT: this.onChange, ADD_BUILD: this.onChange, BUILD_CD_REDUCE: this.onHurried },
       this,
@@ -83,12 +83,12 @@ export class TopBars {
     this.rings.onFrame();
   }
 
-  /** They go along with a building that is carried. */
+  /** The bars move along with a building that is carried. */
   private place(): void {
     for (const [building, { bar }] of this.bars) hangOver(bar, building, OVERLAP);
   }
 }
 
-/** Goods that are being made have their own bubble there. */
+/** Whether the profit of a shop is due. A shop that is making goods has its bubble there instead. */
 const isDue = (data: BuildData): boolean =>
   makesProfit(data) && (getProductTime(data.buildId) ?? -1) >= 0 && !checkIsInProduct(data.objId);

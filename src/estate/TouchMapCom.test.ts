@@ -42,7 +42,7 @@ it("pans with one finger, from three pixels on, and only as far as it covers the
   expect(place()).toEqual([-996, -950, 1]);
 });
 
-it("comes back over a stage that it left bare, and goes no further off it", () => {
+it("a map that leaves some of the stage bare can be moved back over it, but no further off it", () => {
   // A panel covered the lower part of the screen.
   const lowest = stage.height - 4000;
   map.y = lowest - 200;
@@ -62,7 +62,7 @@ it("zooms around the point between two fingers, within limits, and pans on with 
   expect(map.toStage(middle.x, middle.y)).toMatchObject({ x: expect.closeTo(350), y: expect.closeTo(600) });
   for (let x = 495; x > 350; x -= 5) touches.move(2, x, 600);
   expect(map.scaleX).toBeCloseTo(0.65);
-  // No jump to the finger that stays.
+  // The map doesn't jump to the finger that stays.
   const [x = 0, y = 0] = place();
   touches.end(1, 300, 600);
   touches.move(2, 360, 610);

@@ -15,9 +15,9 @@ declare module "../platform/events/Emitter" {
 const PAN_FROM = 3;
 const PINCH_FROM = 4;
 const ZOOM_STEP = 0.05;
-/** A step inwards may begin up to here. */
+/** The largest scale at which the player can still zoom in by a step. */
 const ZOOM_IN_TO = 1.5;
-/** A step outwards ends here at the latest. */
+/** The smallest scale to which the player can zoom out. */
 const SMALLEST = 0.6;
 
 interface Finger extends Point {
@@ -27,7 +27,7 @@ interface Finger extends Point {
 /** One finger pans a map, two zoom it around the point between them. It always covers the stage. */
 export class TouchMapCom {
   private readonly fingers: Finger[] = [];
-  /** Between two fingers, at their last move. */
+  /** The distance between two fingers at their last move. */
   private distance = 0;
   /** The point between two fingers when the second came, on the stage and on the map. */
   private lookPoint: Point = { x: 0, y: 0 };
@@ -41,7 +41,7 @@ export class TouchMapCom {
   ) {
     sp.on("touchBegin", this.onBegin, this);
     sp.on("removed", this.forget, this);
-    // A finger that began on the map leads it, whatever it passes over.
+    // Moves are heard from the whole stage: a finger that began on the map goes on moving it, whatever it passes over.
     const { capture } = App.stage.touches;
     capture.on("touchMove", this.onMove, this);
     capture.on("touchEnd", this.onEnd, this);
@@ -96,7 +96,7 @@ export class TouchMapCom {
     sp.emit("ZOOM_END");
   }
 
-  /** Where the map has to stand to cover the stage, as near as possible to a place: to where it is unless told. */
+  /** The position nearest to a given one, by default to the present one, at which the map covers the stage. */
   covering({ x, y }: Point = this.sp): Point {
     const { sp, mapW, mapH } = this;
     const { width, height } = App.stage;
@@ -112,7 +112,7 @@ export class TouchMapCom {
     this.sp.setXY(x, y);
   }
 
-  /** An axis stays on which it would leave more of the stage bare than it did. */
+  /** Moves the map, but not along an axis on which it would leave more of the stage bare than before. */
   moveTo(x: number, y: number): void {
     const { sp, mapW, mapH } = this;
     const { width, height } = App.stage;

@@ -9,7 +9,7 @@ import type { Build } from "./Build";
 import { findFreePlace } from "./freePlace";
 import type { MainScene } from "./MainScene";
 
-/** The near half stays, each with one of the far half. The farthest of an odd number is left over. */
+/** Pairs the nearer half, which stays, with the farther half. Of an odd number, the farthest is left over. */
 export function pairUp<Place extends Point>(first: Place, others: readonly Place[]) {
   const distance = ({ x, y }: Place) => Math.hypot(x - first.x, y - first.y);
   const all = [first, ...others.toSorted((a, b) => distance(a) - distance(b))];
@@ -47,7 +47,7 @@ export class TwinMerge {
     });
   }
 
-  /** Those that stay come out again once they have risen. */
+  /** Asks the server to merge the pairs. The buildings that flew stay invisible until their pair is answered. */
   private ask(first: Build, leftOver: Build | undefined): void {
     for (const building of this.flying) {
       const { gx = 0, gy = 0 } = building.data?.entityInfo ?? {};
@@ -72,13 +72,13 @@ export class TwinMerge {
     } else estate.place(building);
   }
 
-  /** A refusal doesn't tell which pair it is about: it is the first that waits. */
+  /** A refusal doesn't name its pair, so it counts for the first one that waits. */
   private onAnswer([, stayed]: readonly number[]): void {
     const about = this.pairs.findIndex(([stays]) => stays.data?.objId === stayed);
     for (const building of this.pairs.splice(Math.max(0, about), 1).flat()) building.alpha = 1;
   }
 
-  /** The whole town comes anew, as the server has it. */
+  /** The whole town has come anew and stands as the server has it, so nothing waits any more. */
   private onBuildings(isWhole?: true): void {
     if (!isWhole) return;
     for (const building of this.flying) {

@@ -14,7 +14,7 @@ export function helpedTiles(estate: MainSceneData, except: Build | null = null):
   return tiles;
 }
 
-/** Lets the player's own buildings sparkle that stand where one helps, be it they themselves. */
+/** Lets the player's own buildings sparkle that stand where a building helps, even if that is themselves. */
 export function showAuras(estate: MainSceneData): void {
   const helped = helpedTiles(estate);
   for (const display of estate.itemDisplayQueue) {

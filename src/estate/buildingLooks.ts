@@ -9,12 +9,12 @@ import { LabelMode } from "./BuildNameTxt";
 /** What grows on a field of an estate. */
 export type CropOn = (fieldId: number) => ProductVo | null | undefined;
 
-/** How a building of the server shows on the map, beside its own picture. */
+/** How a building looks on the map, apart from its own picture. */
 export interface Look {
-  /** A body that acts takes the picture's place. Fields are the player's own unless it is told what grows there. */
+  /** An animated body that takes the picture's place. Without `cropOn`, fields show the player's own crops. */
   mid?: (data: BuildData, cropOn?: CropOn) => string;
   dir?: number;
-  /** It brings the ground under it. */
+  /** The body brings its own ground, so none is put under it. */
   hasOwnGround?: boolean;
   label?: LabelMode;
 }
@@ -37,7 +37,7 @@ const looks: Readonly<Partial<Record<EBuildType, Look>>> = {
   [EBuildType.ENTER]: { label: LabelMode.plain },
 };
 
-/** These look like the guards who stand there. */
+/** Models in whose place a guard stands. */
 const guards: Readonly<Record<string, Look>> = {
   B_1: { mid: () => "ui045", dir: 5 },
   B_4: { mid: () => "ui045", dir: 1 },

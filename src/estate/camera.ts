@@ -7,7 +7,7 @@ interface Size {
 
 /** How far the point is lifted while a panel covers the lower part of the screen. */
 export const LIFT = 200;
-/** The highest it may come by that. */
+/** How near to the top of the screen a lifted point may come. */
 const HIGHEST = 440;
 
 /** Where the map has to stand, at its own size, to show a point in the middle or as near to it as its edges let. */
@@ -17,7 +17,7 @@ export function getCameraFocusTo(x: number, y: number, stage: Size, map: Size): 
   return { x: focus(x, stage.width, map.width), y: focus(y, stage.height, map.height) };
 }
 
-/** The same for a map of another size. A smaller one shows the point below the middle. */
+/** Like `getCameraFocusTo`, for a scaled map. On a smaller one, the point shows below the middle. */
 export function cameraTo(x: number, y: number, scale: number, stage: Size, map: Size, lift = 0): Point {
   const shownAt = stage.height * (1 - scale / 2);
   const size = { width: map.width * scale, height: map.height * scale };

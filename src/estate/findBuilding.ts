@@ -2,13 +2,13 @@ import type { ItemDisplay } from "../engine/map/ItemDisplay";
 import { BuildConts } from "../game/buildings/BuildConts";
 import { Build } from "./Build";
 
-/** Goods have numbers of their own, which may be those of a kind. */
+/** Whether a display is a building of a kind. Goods have ids of their own, which may be the same numbers. */
 export const isOfKind = (display: ItemDisplay, kind?: number): display is Build =>
   display instanceof Build && !display.isGoods && display.data?.buildId === kind;
 
 /**
- * The highest building of a kind; of several the lowest on the map, but of the first kind the uppermost. On wish the
- * first of two that can merge.
+ * The building of a kind with the highest level. Of several, it is the lowest on the map, but for the first kind the
+ * uppermost. With `wantsPair`, it is the first of two that can merge.
  */
 export function findBuilding(
   displays: readonly ItemDisplay[],

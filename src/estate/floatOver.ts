@@ -4,7 +4,7 @@ import type { Component } from "../platform/kit/Component";
 import { root } from "../platform/kit/Root";
 import type { Build } from "./Build";
 
-/** What the main view covers above. */
+/** How much the main view covers at the top. */
 const TOP_BAR = 150;
 
 /** Puts a widget of the map over a building's roof. It keeps its size at any zoom. */
@@ -15,14 +15,17 @@ function standOver(widget: Component, { owner, model, x, y }: Build, gap = 0): v
   widget.setXY(x - (widget.width / 2) * scale, y + model.offY - (gap + widget.height) * scale);
 }
 
-/** The same for what hangs there all the time, so far down over the roof. The tutorial's hand reaches through it. */
+/**
+ * Like `standOver`, for widgets that hang there all the time, `overlap` pixels down over the roof. Touches go through
+ * them where the tutorial points at the building.
+ */
 export function hangOver(widget: Component, building: Build, overlap: number): void {
   widget.visible = building.onStage;
   widget.touchable = building !== App.guideView?.build;
   if (building.onStage) standOver(widget, building, -overlap);
 }
 
-/** The same for what the player is to read or tap now: it keeps on the screen and clear of the top bar. */
+/** Like `standOver`, for widgets that the player reads or taps now: they stay on the screen, clear of the top bar. */
 export function floatOver(widget: Component, building: Build, gap = 0): void {
   const { owner } = building;
   if (!owner) return;
@@ -34,7 +37,7 @@ export function floatOver(widget: Component, building: Build, gap = 0): void {
   widget.y = Math.max(widget.y, (TOP_BAR - owner.y) * scale);
 }
 
-/** It has had its answer. The second tap of a hasty finger isn't meant for what stands below it. */
+/** Hides a widget that the player has answered. The second tap of a double tap isn't meant for what stands below it. */
 export function takeAway(widget: BaseSimpleView): void {
   const { mainScene } = App.LayerMgr;
   if (mainScene && widget.onStage) root.deafen(mainScene);

@@ -5,7 +5,7 @@ import { CItem } from "../data/tables";
 import type { Point } from "../platform/display/geometry";
 import type { MainScene } from "./MainScene";
 
-/** Of the warehouse's picture, from its foot. */
+/** Where the roof is, as a share of the height of the warehouse's picture. */
 const ROOF = 0.8;
 const RISE = 80;
 const SCALE = 0.4;

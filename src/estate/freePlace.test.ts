@@ -34,7 +34,7 @@ const offer = (kind: number, x: number, y: number) => {
 
 beforeEach(() => town(...Array.from({ length: 9 }, () => ".".repeat(9))));
 
-it("offers a place a tile beside the highest of the kind, then side by side", () => {
+it("offers a place one tile away from the highest building of the kind, else right beside it", () => {
   estate.place(house(MILL, 4, 4));
   expect(offer(MILL, 8, 8)).toEqual([7, 4]);
   town("......", "......", "......", "......");
@@ -43,7 +43,7 @@ it("offers a place a tile beside the highest of the kind, then side by side", ()
   expect(offer(MILL, 3, 3)).toEqual([3, 1]);
 });
 
-it("else takes the nearest empty place, and none where nothing fits", () => {
+it("without a building of the kind, offers the nearest empty place, or none where nothing fits", () => {
   estate.place(house(2, 4, 4));
   expect(offer(MILL, 4, 4)).toEqual([6, 6]);
   town("..#", "..#", "###");

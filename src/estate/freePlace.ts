@@ -7,17 +7,17 @@ import type { Point } from "../platform/display/geometry";
 import type { Build } from "./Build";
 import { isOfKind } from "./findBuilding";
 
-/** How far from the middle of the screen a place may be, beside the building's own size. */
+/** How many tiles from the middle of the screen a place may be, in addition to the building's own size. */
 const REACH = 40;
 const RINGS = 100;
-/** With so few of a kind the next one may stand a little further off. */
+/** Up to this many buildings of a kind, the next one may stand a little further off. */
 const FEW = 2;
 
 type Test = (x: number, y: number) => boolean;
 
 /**
- * The tile on which one more building of a kind is offered: beside one of its kind, else where nothing lies either,
- * else wherever there is room, each time as near as possible.
+ * The tile on which a new building is offered: beside one of its kind, else on empty ground, else wherever there is
+ * room; each time as near as possible.
  */
 export function findFreePlace(estate: MainSceneData, building: Build, middle: Point): Point | null {
   const { sideX, sideY } = building.model;
@@ -30,7 +30,7 @@ export function findFreePlace(estate: MainSceneData, building: Build, middle: Po
   );
 }
 
-/** The highest of them first, then the lowest on the map. */
+/** A place beside a building of the same kind: the highest first, and of those the lowest on the map. */
 function besideItsKind(estate: MainSceneData, building: Build): Point | null {
   const kind = building.data?.buildId;
   const level = (one: Build) => one.data?.getBuildLv() ?? 0;
@@ -42,7 +42,7 @@ function besideItsKind(estate: MainSceneData, building: Build): Point | null {
   for (const twin of twins) {
     const { sideX: w, sideY: h } = twin.model;
     const at = twin.tileXY;
-    // It will grow as high as its neighbour, and as wide.
+    // The new building needs room to grow as large as its neighbour.
     const { tilesGroup } = twin.tilesGroup.length > building.tilesGroup.length ? twin : building;
     const isEmpty: Test = (x, y) => estate.isEnabledPushDown2(x, y, tilesGroup, true);
     const found =
@@ -54,7 +54,7 @@ function besideItsKind(estate: MainSceneData, building: Build): Point | null {
   return null;
 }
 
-/** The eight places around one, so far apart. */
+/** The eight places around one, at these distances. */
 const neighbours = (at: Point, dx: number, dy: number) =>
   [1, 0, -1].flatMap((i) => [-1, 0, 1].map((j) => ({ x: at.x + i * dx, y: at.y + j * dy })));
 
@@ -64,7 +64,7 @@ function* around(at: Point, columns: number, rows: number): Generator<Point> {
   }
 }
 
-/** All places where something has room and nothing lies, the nearest first. */
+/** All empty places that are large enough for a display, the nearest first. */
 export function freePlacesAround(
   estate: MainSceneData,
   { model: { sideX, sideY }, tilesGroup }: ItemDisplay,
@@ -77,7 +77,7 @@ export function freePlacesAround(
     .sort((a, b) => far(a) - far(b));
 }
 
-/** Of places equally far, in whole tiles, the first. */
+/** The nearest place that fits. Distances are whole numbers of tiles; of equal ones, the first place counts. */
 function nearest(at: Point, places: Iterable<Point>, isFit: Test): Point | null {
   let best: Point | null = null;
   let shortest = Number.POSITIVE_INFINITY;

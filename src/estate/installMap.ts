@@ -8,7 +8,7 @@ import { EBuildType } from "../game/buildings/EBuildType";
 import { Build } from "./Build";
 import type { MapView } from "./MapView";
 
-/** Lays out what the map file brings along: the ground, the roads, and what stands there for good. Gives the roads. */
+/** Lays out what the map file contains: ground, roads, and what stands there for good. Returns the roads' tiles. */
 export function installMap(view: MapView, map: SceneData): Tile[] {
   const { estate } = view;
   const { items, tileHash } = map;

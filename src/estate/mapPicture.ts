@@ -25,7 +25,7 @@ export function showPicture(
   else resources.loadWhile(isWanted, url, "image", urgency).then(show, () => wanted.delete(bitmap));
 }
 
-/** What was asked for ahead is in view now. */
+/** Hurries a picture that was asked for ahead, since it is in view now. */
 export function hurryPicture(bitmap: Bitmap): void {
   const name = wanted.get(bitmap);
   if (!name || bitmap.texture) return;

@@ -16,7 +16,7 @@ import type { MapView } from "./MapView";
 /** How far two buildings part before they meet, by the width of the footprint. */
 const apart: Readonly<Record<number, number>> = { 2: 80, 4: 120 };
 const APART = 100;
-/** The glow, from the building's position. */
+/** Where the glow lies, from the building's position. Its height depends on the width of the footprint. */
 const GLOW_X = -128;
 const glowY: Readonly<Record<number, number>> = { 2: -200 };
 const GLOW_Y = -250;
@@ -26,7 +26,7 @@ const LEVEL_STAYS_MS = 500;
 const SMALL = 0.3;
 const GROWTH_MS = 200;
 
-/** The building under another with which it would merge: the same and as high. */
+/** The building under another one with which that would merge: of the same kind and level. */
 export function findTwin(map: MapView, building: Build): Build | null {
   const { data, model } = building;
   const level = data?.getBuildLv();
@@ -43,7 +43,7 @@ export function findTwin(map: MapView, building: Build): Build | null {
 
 const goodsTexts = { 1: CTextId.cId_407071, 2: CTextId.cId_407070 };
 
-/** Tells what stands in the way. */
+/** Whether buildings can merge now. If not, a tip tells what stands in the way. */
 export function canMerge(...buildings: readonly Build[]): boolean {
   if (buildings.some(({ building }) => building)) {
     App.TipsMgr.ErrorInfo(App.LangMgr.format(CTextId.cId_407027));
@@ -59,7 +59,7 @@ export function canMerge(...buildings: readonly Build[]): boolean {
   return true;
 }
 
-/** Two buildings meet where the one that stays stands. */
+/** Lets two buildings meet at the place of the one that stays. */
 export function playMeeting(stays: Build, goes: Build, then: () => void): void {
   const { x, y } = stays;
   const distance = apart[stays.model.gridW] ?? APART;

@@ -13,7 +13,7 @@ type Open = (data: BuildData, scene: MainScene, kind: Kind, at?: Point) => void;
 
 const entrance: Open = (_data, _scene, kind) => enterFeature(kind);
 
-/** What a tap on a building does, by its type; the others show what they are and earn. */
+/** What a tap on a building does, by its type. Other types open a panel that tells what they are and earn. */
 const openers: Readonly<Partial<Record<EBuildType, Open>>> = {
   [EBuildType.BANK]: (data, scene, _kind, at) => scene.bankTaps.tap(data, at),
   [EBuildType.CASTLE](_data, scene) {
@@ -27,7 +27,7 @@ const openers: Readonly<Partial<Record<EBuildType, Open>>> = {
   [EBuildType.ENTER]: entrance,
 };
 
-/** `at` is where the finger was, if one did it. */
+/** Does what a tap on a building does. `at` is where the finger was, if there was one. */
 export function openBuilding(data: BuildData, scene: MainScene, at?: Point): void {
   if (data instanceof ProductVo) {
     scene.products.tap(data);
@@ -49,7 +49,7 @@ export function openBuilding(data: BuildData, scene: MainScene, at?: Point): voi
   else App.ViewMgr.openPanel("BuildInfoView", [data, isForTask]);
 }
 
-/** The feature that a building leads to. */
+/** Opens the feature to which a building leads. */
 export function enterFeature({ type, sys_id }: Kind): void {
   const systemId = type === EBuildType.CHURCH ? EsystemType.PRISON : sys_id;
   if (systemId > 0) App.MainUtils.openEnterView(systemId);

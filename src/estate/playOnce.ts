@@ -1,7 +1,7 @@
 import { Actor } from "./Actor";
 import type { MapView } from "./MapView";
 
-/** An effect over all that stands on a map. */
+/** Plays an effect above everything that stands on a map. */
 export function playOnce(map: MapView, effect: string, x: number, y: number, scale: number): void {
   const actor = map.effLayer2.addChild(Actor.getNew());
   actor.setXY(x, y);

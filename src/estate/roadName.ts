@@ -4,8 +4,8 @@ import type { SceneData } from "../engine/map/SceneData";
 const ends: Readonly<Record<number, number>> = { 1: 8, 8: 1, 2: 4, 4: 2 };
 
 /**
- * Which corners between two open sides are paved as well, for the looks _1, _2 … of a tile by its open sides. On the
- * screen N lies above the tile, E left, W right and S below.
+ * By the open sides of a tile: which corners between them are paved as well, in the order of the pictures _1, _2 … On
+ * the screen N lies above the tile, E left, W right and S below.
  */
 const corners: Readonly<Record<number, readonly string[]>> = {
   3: ["E"],
@@ -20,7 +20,7 @@ const corners: Readonly<Record<number, readonly string[]>> = {
 };
 const SQUARE = "16";
 
-/** The picture of a road tile, after the roads around it. */
+/** The name of a road tile's picture, which depends on the roads around it. */
 export function roadName(map: SceneData, x: number, y: number): string {
   const sides = map.getTileValue(x, y);
   const looks = corners[sides];

@@ -13,7 +13,7 @@ import { enterFeature } from "./openBuilding";
 
 /** How long the player looks at a building before its feature opens. */
 const GO_TO_MS = 900;
-/** Tasks that two equal buildings serve, and the one that wants room for workers. */
+/** Types of tasks that need two equal buildings, and of the one that needs room for workers. */
 const MERGE_TASKS = [1003, 103, 111];
 const RECRUIT_TASK = 1023;
 const TOP_BARS = 142;
@@ -31,22 +31,22 @@ export function showThen(scene: MainScene, building: Build, ms: number, open: ()
   });
 }
 
-/** To the building of a feature; then the feature opens. */
+/** Shows the building of a feature, then opens the feature. */
 export function showFeature(scene: MainScene, kind: Kind): void {
   const building = scene.findBuildById(kind.id);
   if (building) showThen(scene, building, GO_TO_MS, () => enterFeature(kind));
   else enterFeature(kind);
 }
 
-/** The castle, its roof right below the upper bars, with the bank across the water. */
+/** Moves the view to the castle: its roof right below the upper bars, with the bank across the water. */
 export function showHome(scene: MainScene, { x, y }: Point, { offY }: ItemModeData): void {
   const { scaleX: scale } = scene;
-  // The camera puts there what it looks at.
+  // The height on the screen at which the camera puts its target.
   const aim = App.stage.height * (1 - scale / 2);
   scene.sceneMoveTo(x, y + offY + (aim - TOP_BARS - App.getBarHeight()) / scale);
 }
 
-/** To what the task asks for, else to the castle. */
+/** Moves the view to the building that the task asks for, else to the castle. */
 export function showWhatMatters(scene: MainScene): void {
   const { TaskUtil } = App;
   if (BuildUtils.taskBuildId === BuildUtils.NOT_FOUND_YET && TaskUtil.isTypeTask(RECRUIT_TASK)) {

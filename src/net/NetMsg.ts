@@ -14,7 +14,7 @@ type Messages = { [Name in MsgName as (typeof NetMsg)[Name]]: Message<Name> };
 /** The message that an id stands for: `MsgOf<typeof NetMsg.SCLogin>` is `proto.SCLogin`. */
 export type MsgOf<Id extends MsgId> = Messages[Id];
 
-/** What must be said of a record to send it: the fields that aren't at their default. */
+/** The fields to give when sending a record; those left out keep their defaults. */
 export type Fields<T> = T extends readonly (infer Item)[]
   ? readonly Fields<Item>[]
   : T extends object
@@ -26,7 +26,7 @@ export const msgNames: ReadonlyMap<number, MsgName> = new Map(
   Object.entries(NetMsg).map(([name, id]) => [id, name as MsgName]),
 );
 
-/** How a request went stands in a field of one of these names. */
+/** Answers hold the result of their request in a field with one of these names. */
 const resultFields = [
   "resultCode",
   "resutlCode",
@@ -38,9 +38,9 @@ const resultFields = [
 ] as const;
 
 export const SUCCESS = 1;
-/** Of an answer that never came: the server's tip has refused the request, and told why. */
+/** The result of an answer that never came: the server has refused the request by a tip, which also told why. */
 export const UNANSWERED = -1;
 
-/** Where a message tells it; those without such a field refuse nothing. */
+/** The name of the field that holds a message's result; messages without one refuse nothing. */
 export const resultField = (message: object): string | undefined =>
   resultFields.find((name) => name in message);

@@ -2,22 +2,22 @@
 import { App } from "../core/App";
 import { type Fields, type Message, type MsgId, type MsgName, NetMsg } from "./NetMsg";
 
-/** A request says all its fields, so that none is forgotten; the records inside only those that aren't at their default. */
+/** A request names all its fields, so that none is forgotten; a record inside it only those that aren't at their default. */
 type Request<Name extends MsgName> = {
   readonly [Key in keyof Message<Name>]: Fields<Message<Name>[Key]>;
 };
 
-/** Tells whether there was a line to send it on. */
+/** Returns false if there was no line to send it on. */
 export function send<Name extends MsgName>(name: Name, message: Request<Name>): boolean {
   return App.NetManager.sendMsg<MsgId>(NetMsg[name], message);
 }
 
-/** For what costs or gives something: a double tap counts once. Tells whether it was sent. */
+/** For requests that cost or give something: a double tap counts once. Returns whether it was sent. */
 export function sendOnce<Name extends MsgName>(name: Name, message: Request<Name>): boolean {
   return App.NetManager.sendOnce<MsgId>(NetMsg[name], message);
 }
 
-/** Whether this still waits for its answer; without a message, whether anything of its kind does. */
+/** Whether this request still waits for its answer; without `message`, whether any request of this name does. */
 export function isAwaited<Name extends MsgName>(name: Name, message?: Fields<Message<Name>>): boolean {
   return App.NetManager.isAwaited<MsgId>(NetMsg[name], message);
 }

@@ -94,7 +94,7 @@ describe("a payment", () => {
     expect(gain).toBeGreaterThanOrEqual(GOLD_OF_PACK);
     await player.ask("CSHeartBeat", "SCHeartBeat");
     expect(role.gold).toBe(before + gain);
-    // The next one is another purchase.
+    // Another order for the same goods counts again.
     standins.game.payments.confirmations = 1;
     const next = player.next("SCRecharge");
     await pay();

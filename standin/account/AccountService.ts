@@ -92,7 +92,7 @@ export class AccountService {
         user,
         ip: this.game.address.host,
         port: String(this.game.address.port),
-        // Another tab's login leaves the game of the first one its own.
+        // A login in a second tab gets the same token, so that of the first tab stays valid.
         token: getOrMake(this.game.tokens, accountId, () => crypto.randomUUID()),
         tagName: area.name,
       };

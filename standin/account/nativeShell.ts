@@ -1,7 +1,7 @@
 /** What the shell tells about the player it has logged in. */
 export interface ShellPlayer {
   userId: string;
-  /** The shell tells its operator this much later than it is asked. */
+  /** How long the shell takes to name its operator. */
   delayMs?: number;
 }
 
@@ -11,8 +11,9 @@ declare global {
 }
 
 /**
- * Stands in for the native shell of the operator "kelu" on a page, before the client's scripts run. It travels as
- * text, so everything it needs stands in it, as methods: the build gives other functions a helper from outside.
+ * Stands in for the native shell of the operator "kelu" on a page, before the client's scripts run. The function is
+ * sent to the page as text, so everything it needs stands inside it, as methods: the build gives other functions a
+ * helper from outside.
  *
  *     await page.addInitScript(nativeShell, { userId: "77" });
  */

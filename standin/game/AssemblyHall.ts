@@ -20,7 +20,7 @@ export class AssemblyHall {
 
   constructor(private readonly guild: Guild) {}
 
-  /** Neighbours send one of their best whom nobody else has sent. */
+  /** Seats one of a neighbour's best heroes whom no other member has sent. */
   settle(role: Role, turn: number): boolean {
     const seated = new Set([...this.seats.values()].map(({ dgId }) => dgId));
     const best = heroesOf(role)
@@ -29,7 +29,7 @@ export class AssemblyHall {
     return this.seat(role, best[(turn * 5) % Math.min(best.length, 12)]?.dgId ?? 0);
   }
 
-  /** Not for heroes whom one hasn't, or who sit there already. */
+  /** Refuses a hero whom the player doesn't have, or who sits there already. */
   seat(role: Role, dgId: number): boolean {
     if (!heroesOf(role).find(dgId) || this.seats.get(role)?.dgId === dgId) return false;
     this.seats.set(role, { dgId, time: role.server.now() });
@@ -59,7 +59,7 @@ export class AssemblyHall {
     return [...this.seats.keys()].flatMap((role) => this.entryOf(role) ?? []);
   }
 
-  /** For the buildings of a type: by the heroes of that calling. */
+  /** What the seated heroes of one calling add to the buildings of the same type. */
   bonusFor(type: number): number {
     const own = [...this.seats].filter(([, { dgId }]) => CGuest.take(dgId)?.job === type);
     return sum(own.map(([role]) => this.plusOf(role)));

@@ -16,7 +16,7 @@ interface Stack {
 }
 
 const STARTING_COUNT = 20;
-/** One plan, for the first mill, and an hour's income. */
+/** What a beginner owns: a plan for the first mill, and an hour's income. */
 const beginners: readonly Pair[] = [
   [30001, 1],
   [10001, 1],
@@ -76,7 +76,7 @@ export class Bag {
     return true;
   }
 
-  /** Gives and shows it: `winType` 1 as ribbons, 2 as a small popup, else as the award popup. */
+  /** Gives items and shows them: with `winType` 1 as ribbons, with 2 as a small popup, else as the award popup. */
   reward(pairs: readonly Pair[], winType = 0): void {
     if (!pairs.length) return;
     this.give(pairs);

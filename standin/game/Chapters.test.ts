@@ -34,7 +34,7 @@ const meetAll = () =>
     return chapters.explore(2)?.sth?.id;
   });
 
-it("beginners trade their first section in peace; later nobody asks for heroes whom a player doesn't have", () => {
+it("beginners meet no events in their first section; later ones ask only for heroes whom the player has", () => {
   expect(chaptersOf(role).explore(2)?.eType).toBe(Met.box);
   expect(meetAll()).not.toContain(PIER_WITHOUT_CRAFTSMEN);
   for (const id of craftsmen) heroesOf(role).grant(id);
@@ -48,7 +48,7 @@ it("animals that never came wait at the end of the road from the next day on", (
   expect(chaptersOf(role).events.map(({ id }) => id)).toEqual(expect.arrayContaining(ANIMALS));
 });
 
-it("what was spent on a boss isn't missing at the next one", () => {
+it("heroes and inspires that were used on one boss are there again for the next", () => {
   const chapters = chaptersOf(role);
   const spent = { itemNumberOfCuts: 5, dgId: [craftsmen[0]], dgCount: [3] };
   Object.assign(chapters.record, { sectionId: 6, enemy_hit_point: 0, ...spent });

@@ -29,12 +29,12 @@ import type { Role } from "./Role";
 
 const INSPIRE_ITEM = () => CInspire.take(PassConst.InspireType_1)?.cost_type ?? 0;
 const WHOLE = 10_000;
-/** A boss is as strong as so many attacks of heroes as the last section asks for. */
+/** A boss is this many times as strong as the last section asks heroes to be. */
 const BOSS_STRENGTH = 3;
 const ENEMY_STRENGTH = 2;
-/** Nobody on the road stands more blows than these. */
+/** An enemy on the road falls after this many blows at the latest. */
 const MOST_BLOWS = 3;
-/** Shares of what a trade meets; the rest are boxes. */
+/** How often a trade meets an enemy or an event; otherwise it finds a box. */
 const [ENEMIES, EVENTS] = [0.5, 0.3];
 const boxes: readonly ((place: Place) => Pair)[] = [
   ({ chapterId }) => [attributes.silver, 3 * costValue(chapterId, 1)],
@@ -43,10 +43,10 @@ const boxes: readonly ((place: Place) => Pair)[] = [
   () => [30001, 1],
 ];
 
-/** What a run spends is told with the same words: of silver and inspires it hears nothing that was won. */
+/** In the report of an automatic run, silver and inspires count as spent, so those that were won are left out. */
 const isTold = ([itemId]: Pair) => itemId !== attributes.silver && itemId !== INSPIRE_ITEM();
 
-/** The ids of those who rob travellers begin with the number of their city. */
+/** The id of a robber, divided by this, is the number of his city. */
 const OF_A_CITY = 100;
 
 const idsOf = (table: { hash: { proto: object } }) => Object.keys(table.hash.proto).map(Number);
@@ -61,7 +61,7 @@ export class Chapters {
   });
   readonly events: Fields<proto.EncounteredSthStruct>[] = [];
 
-  /** Events that have come, the last one at the end. */
+  /** The ids of all events so far, the latest at the end. */
   private readonly met: number[] = [];
 
   constructor(private readonly role: Role) {}
@@ -84,7 +84,7 @@ export class Chapters {
     return list[Math.floor(this.role.server.random() * list.length)] as T;
   }
 
-  /** One node further, for silver. What was met is told; without silver, or past a living enemy, nobody gets on. */
+  /** Goes one node further for silver, and returns what was met; nothing without silver, or while an enemy stands. */
   explore(autoExplore: number): Fields<proto.SCExplore> | undefined {
     const { record, role } = this;
     if (record.passed || record.sectionId > PassConst.SmallPass || record.enemy_hit_point > 0)
@@ -130,7 +130,7 @@ export class Chapters {
       return { eType: Met.enemy, id: enemy };
     }
     if (roll < ENEMIES + EVENTS && this.isPast(1, 1)) {
-      // Nobody comes twice in a row.
+      // The same event doesn't come twice in a row.
       const id = this.any(this.possibleEvents.filter((one) => one !== this.met.at(-1)));
       return { eType: Met.event, sth: this.encounter(id) };
     }
@@ -145,7 +145,7 @@ export class Chapters {
     return sth;
   }
 
-  /** Nobody asks for heroes or friends whom the player doesn't have. */
+  /** Events that don't ask for heroes or confidants whom the player doesn't have. */
   private get possibleEvents(): number[] {
     const all = [
       ...heroesOf(this.role).list.map(({ dgId: id }) => ({ id, type: HERO })),
@@ -173,7 +173,7 @@ export class Chapters {
     });
   }
 
-  /** On the road all fight together; a boss takes one hero after the other. */
+  /** On the road all heroes fight together; a boss is fought by one at a time. */
   attack(enemyId: number, heroId: number, autoExplore: number): Fields<proto.SCAttackEnemy> | undefined {
     const { record } = this;
     const atBoss = record.sectionId > PassConst.SmallPass;
@@ -201,7 +201,7 @@ export class Chapters {
     return true;
   }
 
-  /** What the last blow brings. */
+  /** The reward for the blow that defeats an enemy; nothing while he still stands. */
   private beaten(autoExplore = 2): Fields<proto.RewardDataPB>[] {
     const { record, role } = this;
     if (record.enemy_hit_point > 0) return [];
@@ -232,14 +232,14 @@ export class Chapters {
     this.unlockCarriages();
   }
 
-  /** Some animals are met nowhere else: once nobody waits at the end of the road, those come who never came before. */
+  /** Once the road is over and nothing waits, brings all events that never came: some animals are met only so. */
   meetTheRest(): void {
     if (!this.record.passed || this.events.length || this.role.server.isEarly) return;
     for (const id of this.possibleEvents.filter((one) => !this.met.includes(one))) this.encounter(id);
     if (this.events.length) this.role.send("SCPendingEventList", { pendingEvents: this.events });
   }
 
-  /** Each row says itself what it takes. */
+  /** Unlocks the carriages whose condition is met; it is read from the text of their rows. */
   unlockCarriages(): void {
     const { record, role } = this;
     for (const { id, dec } of rowsOf(CChapterCarriage)) {
@@ -267,7 +267,7 @@ export class Chapters {
     return { bossHitPoint: record.enemy_hit_point, rewardList: this.beaten() };
   }
 
-  /** What so many inspires take from a boss. */
+  /** The strength that a number of inspires takes from a boss. */
   private cutBy(inspires: number): number {
     const share = CInspire.take(PassConst.InspireType_1)?.inspire_effect ?? 0;
     return Math.floor((inspires * this.record.enemy_total_hit_point * share) / WHOLE);
@@ -293,7 +293,7 @@ export class Chapters {
     return { pendingEventIndex: index, option, reward };
   }
 
-  /** Claims as written; whoever chooses or appoints well gets more. */
+  /** The reward that the row names, else silver and knowledge, with more silver for the first option. */
   gainsOf({ reward }: Readonly<CChapterEvent>, option = 1): readonly Pair[] {
     const written = pairsIn(reward);
     if (written.length) return written;

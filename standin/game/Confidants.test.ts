@@ -30,7 +30,7 @@ afterEach(() => server.leave());
 
 const lin = () => confidantsOf(role).find(LIN) ?? expect.fail("nobody was met");
 
-it("lets a keepsake bring its sender, who is dear to a hero", async () => {
+it("a keepsake brings its sender, who makes a hero stronger", async () => {
   const before = heroesOf(role).find(SCHOLAR)?.intell ?? 0;
   const stack = role.bag.all.find(({ baseId }) => baseId === KEEPSAKE);
   const met = player.next("SCknowBeauty");
@@ -82,7 +82,7 @@ it("raises skills and titles for their price, or refuses", async () => {
   expect((await rise()).goodName).toBe(2);
 });
 
-it("takes presents as far as the player has them", async () => {
+it("gives no more presents than the player has", async () => {
   confidantsOf(role).meet(LIN);
   const give = (itemId: number, count: number) =>
     player.ask("CSGiveGift", "SCGiveGift", { cId: LIN, itemId, count });
@@ -98,7 +98,7 @@ it("takes presents as far as the player has them", async () => {
   expect(await player.next("SCGiveGift")).toMatchObject({ cId: LIN, charm: 13 });
 });
 
-it("sells clothes level by level, which are worn on", async () => {
+it("sells clothes level by level, and confidants go on wearing them", async () => {
   confidantsOf(role).meet(LIN);
   const buy = (fId: number) =>
     player.ask("CSGetOrUpConfidantFashion", "SCGetOrUpConfidantFashion", { cId: LIN, fId });
@@ -114,7 +114,7 @@ it("sells clothes level by level, which are worn on", async () => {
   expect(role.bag.count(RAINCOAT_ITEM)).toBe(owned - 2);
 });
 
-it("a fashion impresses those who are known and those who are met later alike", async () => {
+it("a fashion impresses confidants who are met later as much as those who are known already", async () => {
   const [FASHION, FIRST_LEVEL, DRESS] = [101, 10101, 8201];
   role.bag.give([[DRESS, 2]]);
   server.command(role, "meet 3001");

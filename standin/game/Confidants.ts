@@ -21,7 +21,9 @@ const [SILVER, SKILL_ITEM] = [1001, 2009];
 const BY_ITEM = 1;
 /** Fate points that a talk brings at least, and how much more at most. */
 const [TALK, LUCK] = [10, 10];
-/** What the first step of an earn skill adds, in hundredths of a percent; after so many steps half of it. */
+/**
+ * What the first step of an earn skill adds, in hundredths of a percent, and after how many steps it is half of that.
+ */
 const [EARN_STEP, HALVED_AFTER] = [100, 20];
 
 const skillsOf = ({ cId, fateSkills }: proto.Confidant) =>
@@ -33,9 +35,9 @@ const skillsOf = ({ cId, fateSkills }: proto.Confidant) =>
 /** The confidants of a player, who talk, learn and rise by the tables. */
 export class Confidants {
   readonly list: proto.Confidant[] = [];
-  /** Points of spirit that lack; some may be above the limit. */
+  /** Points of spirit below the limit; negative when the player has more than that. */
   private spent = 0;
-  /** When the next one comes; 0 while none does. */
+  /** When the next point of spirit comes back; 0 while none is missing. */
   private dueMs = 0;
   private readonly meetings = new Map<number, number>();
 
@@ -69,7 +71,7 @@ export class Confidants {
     return confidant;
   }
 
-  /** Earn skills come one by one as the influence grows; tells the new ones. */
+  /** Adds the earn skills for which the influence has grown enough, and returns them. */
   learnToEarn(confidant: proto.Confidant): proto.earnSkill[] {
     const news = rowsOf(CBeautyEarnSkill)
       .filter(
@@ -117,7 +119,7 @@ export class Confidants {
     });
   }
 
-  /** Luck was with a talk: it pleases twice as much. */
+  /** Doubles the fate points that a lucky talk has brought. */
   bless(talk: proto.upBeauty): void {
     const confidant = this.find(talk.cId);
     if (confidant) confidant.fatePoint += talk.up_date;
@@ -179,14 +181,14 @@ export class Confidants {
   }
 }
 
-/** Neighbours know the more people, and the better, the higher they stand. */
+/** The higher a neighbour stands, the more confidants he has, and the better he knows them. */
 export const confidantsOf = perStanding(
   (role) => new Confidants(role),
   (role, confidants) => {
     for (const { id, friendship, charm } of rowsOf(CBeauty).slice(0, Math.floor(role.level / 2))) {
       const known = confidants.find(id) ?? confidants.meet(id);
       if (!known) continue;
-      // Some care for people more than others of their grade.
+      // Neighbours of the same grade differ in how much they care for people.
       const warmth = 5 + ((Number(role.id) * 7) % 10);
       known.fovar = friendship + role.level * (known.cId % 7) * warmth;
       known.charm = charm + role.level * (known.cId % 5) * 7;

@@ -25,23 +25,23 @@ const NAMED = 1;
 const FULL = 10_000;
 const LESSON = 100;
 const SPIRIT_MS = 60_000;
-/** Of a pill. */
+/** Points of spirit that a pill brings. */
 const VIGOUR = 10;
 
-/** A newborn already helps a little. */
+/** The share of its later income that a newborn child already earns. */
 const CRADLE = 0.2;
 /** Silver of a lesson, as a multiple of what a child may earn. */
 const TUITION = 50;
-/** Of each kind of school above the first, in ten-thousandths. */
+/** What each better kind of school adds to a child's income, in ten-thousandths. */
 const SCHOOLING = 1000;
 const TALENT_CHANCE = 0.25;
 const SINGLE_CHANCE = 0.2;
 const [SINGLE_BONUS, JOB_BONUS] = [3000, 1000];
 
-/** Of a player, ever. */
+/** More than any player ever has, so that the ids of their children never clash. */
 const MOST_CHILDREN = 1000;
 
-/** Of the first profession. */
+/** With the number of a profession added, this is the id of its books. */
 const BOOKS = 4000;
 
 export type Child = Fields<proto.pupil> &
@@ -49,12 +49,12 @@ export type Child = Fields<proto.pupil> &
 
 /** Somebody who has come of age. */
 export interface Grown {
-  /** Known by it to everybody on the server. */
+  /** Unique on the server. */
   readonly index: number;
   readonly child: Child;
-  /** Whom the family offers them to; 0 for nobody. */
+  /** To whom the family offers this child, a value of `Offer`. */
   offeredTo: number;
-  /** To a single family: its head. */
+  /** With `Offer.family`, the player whose family is asked. */
   suitorOf?: string;
   offerEnds: number;
   /** When they came of age. */
@@ -155,7 +155,7 @@ export class Descendants {
     return this.tell(seat);
   }
 
-  /** Lessons that cost nothing, for everybody who has a name. */
+  /** Gives free lessons to every child that already goes to school. */
   hasten(lessons: number): void {
     for (const seat of this.seats) {
       if (!seat.school) continue;
@@ -176,7 +176,7 @@ export class Descendants {
     return [BOOKS + joy, CPupilQuality.take(quatily)?.book ?? 0];
   }
 
-  /** A neighbour's child, who grew up without anybody looking. */
+  /** Adds a child to a neighbour's family that is grown up already. */
   raise(job: number, sex: number, quatily: number): Grown {
     const look = rowsOf(CPupilShow).find((row) => row.job === job && row.sex === sex && !row.twins);
     const techerId = confidantsOf(this.role).list[0]?.cId ?? 0;
@@ -197,7 +197,7 @@ export class Descendants {
     return grown;
   }
 
-  /** The best school that the house can have has made the most of them. */
+  /** Sets the income of a grown-up child as if it had gone to the best school open to its family. */
   thrive({ child }: Grown): void {
     const school = Math.max(1, ...numbersIn(CTeach.take(this.role.level)?.type));
     Object.assign(child, { teachPuls: (school - 1) * SCHOOLING, joyPuls: JOB_BONUS });
@@ -209,7 +209,7 @@ export class Descendants {
     return { index, child, offeredTo: 0, offerEnds: 0, since: this.role.server.now() };
   }
 
-  /** Who has learned everything takes up a profession, and leaves the seat to the next one. */
+  /** Children who have learned everything take up a profession and leave their seat to the next ones. */
   release(index: number): [seat: Fields<proto.pupilSolt>, grown: Child[]] | undefined {
     const seat = this.find(index);
     if (!seat?.children.length || seat.progress < FULL) return undefined;
@@ -255,7 +255,7 @@ export class Descendants {
     seat.spirit = Math.max(seat.spirit, Math.min(seat.spirit + points, this.spiritLimit));
   }
 
-  /** What a child earns: by rank of the house, talent, parent, school and what became of it. */
+  /** What a child earns, by the player's grade and its own talent, parent, school, profession and progress. */
   private worth({ quatily, techerId, teachPuls, singlePlus, joyPuls }: Child, growth: number): number {
     const quality = CPupilQuality.take(quatily);
     const parent = confidantsOf(this.role).find(techerId);
@@ -270,7 +270,7 @@ export class Descendants {
     this.count();
   }
 
-  /** What all of them bring is part of the player's income. */
+  /** Adds up what all children earn, as part of the player's income. */
   count(): void {
     const young = this.seats.flatMap(({ children }) => children.map(({ moneySpeed = 0 }) => moneySpeed));
     const grown = this.grown.map(({ child, household }) => household ?? child.moneySpeed ?? 0);
@@ -301,7 +301,7 @@ export const descendantsOf = perRole((role) => new Descendants(role));
 export const sendChildren = (role: Role) =>
   role.send("SCPupilSoltList", { soltArray: descendantsOf(role).list });
 
-/** A child of an outing; the player hears of it. */
+/** Adds the child or the twins of an outing, and tells the player. */
 export function bear(role: Role, confidantId: number, isTwins: boolean): number {
   const children = descendantsOf(role).bear(confidantId, isTwins);
   if (!children.length) return 0;

@@ -7,21 +7,21 @@ import type { Role } from "./Role";
 
 type Digger = { readonly role: Role; readonly stones: number };
 
-/** The board of the mine: who has brought up most black stone in a week. */
+/** The number of the board that shows who has dug up the most black stone this week. */
 export const DIGGERS = 24;
 
 const LENGTH = 100;
-/** What the best of them has after a week. */
+/** Black stones that the best neighbour has after a week. */
 const BEST = 1800;
 
 /** How much of a week's digging is done when a part of the week is over. */
 const habits: readonly ((share: number) => number)[] = [
   (share) => share,
-  // Fresh on the first days,
+  // Most of it on the first days.
   (share) => share ** 0.45,
-  // better late than never,
+  // Most of it towards the end.
   (share) => share ** 2.4,
-  // only on the last two days, or every other one.
+  // Only on the last two days, or every other day.
   (share) => Math.max(0, share * 3.5 - 2.5),
   (share) => Math.floor(share * 4) / 4 + Math.min(0.25, (share % 0.25) * 2) * 0.9,
 ];
@@ -56,7 +56,7 @@ export const diggersBoard = (server: GameServer): Fields<proto.RankStruct>[] =>
     rankData: stones,
   }));
 
-/** Of last week. */
+/** The best digger of last week. */
 export function champion(server: GameServer): Fields<proto.SimpleRoleData> | undefined {
   const [best] = diggers(server, weekOf(server) - 1, 1);
   return best && { ...best.role.simple, data: best.stones };

@@ -76,7 +76,7 @@ it("lets workers and heroes earn", async () => {
   expect((await player.ask("CSRecruit", "SCRecruit", { baseId: MILL, count: 999 })).resultCode).toBe(2);
 });
 
-it("earns no less with a shop more, and more with heroes in the hall of the guild", () => {
+it("another shop doesn't lower the income, and heroes in the guild's hall raise it", () => {
   const estate = estateOf(role);
   const [mill] = estate.ofKind(MILL);
   const income = () => estate.data(MILL).moneySpeed ?? 0;
@@ -94,7 +94,7 @@ it("earns no less with a shop more, and more with heroes in the hall of the guil
   expect(income()).toBeGreaterThan(alone);
 });
 
-it("merges all that are alike but those with goods", async () => {
+it("merges all buildings of a kind and level, except those with goods", async () => {
   const [busy, chosen] = [100, 105].map((gy) => estateOf(role).put(MILL, 2, 2, gy, 0).id);
   role.bag.give([[attributes.silver, 10_000]]);
   await player.ask("CSProduce", "SCProduce", { id: busy, gx: 9, gy: 90 });
@@ -103,7 +103,7 @@ it("merges all that are alike but those with goods", async () => {
   expect([busy, chosen].map(levelOf)).toEqual([2, 3]);
 });
 
-it("counts a building once it is finished, and what stands beside it", async () => {
+it("a building counts once it is finished, and gains by what stands beside it", async () => {
   await player.ask("CSGetBuildingList", "SCGetBuildingList", { roleId: role.id });
   const before = estateOf(role).data(HUNTERS).maxGuyNum ?? 0;
   expect((await build(HUNTERS)).buildingData?.maxGuyNum).toBe(before);
@@ -123,7 +123,7 @@ it("counts a building once it is finished, and what stands beside it", async () 
   expect(await lanternAt((hunters?.gx ?? 0) + 9)).toBe(0);
 });
 
-it("a lantern helps by the table of the moment", async () => {
+it("a lantern helps as much as the present table says", async () => {
   const [hunters] = estateOf(role).ofKind(HUNTERS);
   estateOf(role).put(LANTERN, 1, (hunters?.gx ?? 0) + 1, hunters?.gy ?? 0, 0);
   const help = () => estateOf(role).data(HUNTERS).detail?.buffHaloAddition;
@@ -140,7 +140,7 @@ it("pays for taps on the bank and lets it rise", async () => {
   expect((await open()).resultCode).toBe(2);
   role.server.command(role, "taskto 1011");
   expect((await open()).resultCode).toBe(2);
-  // Done, but its reward still waits.
+  // The task is done now, though its reward still waits.
   estateOf(role).work(MILL).workers = 15;
   expect((await open()).resultCode).toBe(1);
   const { silver } = role;
@@ -193,7 +193,7 @@ it("shows the towns of others, with their roads and without their troublemakers 
   expect(buildingEntityList.length).toBeGreaterThan(10);
 });
 
-it("earns more for a day where others were kind", async () => {
+it("likes of visitors raise the income for a day", async () => {
   const guest = await TestClient.enter(server, "bob");
   const like = () =>
     guest.ask("CSThumbUpOrMischief", "SCThumbUpOrMischief", { theRoleId: role.id, type: LIKE });

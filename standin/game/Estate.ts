@@ -33,19 +33,19 @@ interface Work {
   workers: number;
   /** By their ids. */
   heroes: number[];
-  /** Seconds. */
+  /** When the profit was last paid, in seconds. */
   lastProfit: number;
 }
 
-/** What others do for the shops of a town. */
+/** What lanterns, confidants, the guild and others add to the shops of a town. */
 interface Support {
   readonly auras: Auras;
   additionsFor(type: number): Additions;
 }
 
-/** What a kind earns, kept as long as nothing has changed that it is made of. */
+/** What the buildings of a kind earn, kept until something changes on which it depends. */
 interface Account {
-  /** A `Basis` as text. */
+  /** The `Basis` from which the record was made, as text. */
   readonly basis: string;
   readonly record: Readonly<Fields<proto.BuildingDataPB>>;
   readonly essence: string;
@@ -62,23 +62,23 @@ export class Estate {
   troublemakers: proto.MapEventObjPB[] = [];
   roads: Point[] = [];
   quickBuild = 2;
-  /** Milliseconds. */
+  /** When the profits of all shops were last collected at once, in milliseconds. */
   lastTrade: number;
   private readonly works = new Map<number, Work>();
-  /** The records that the player has, by kind. */
+  /** What the player was last told about each kind of building. */
   private readonly told = new Map<number, string>();
   private auras = new Auras([]);
   private readonly accounts = new Map<number, Account>();
   private income = 0;
   private lastId = 0;
-  /** Seconds from which on somebody makes trouble again. */
+  /** No new troublemaker comes before this time, in seconds. */
   quietUntil = 0;
 
   constructor(private readonly role: Role) {
     this.lastTrade = role.server.now();
     for (const [model, gx, gy, flip] of plan) {
       const grade = this.gradeFor(model);
-      // A beginner builds the shops.
+      // A beginner's town has no shops yet: the player builds them.
       const isGiven = !role.isBeginner || !isBuiltBusiness(CBuildingBasic.take(grade?.build_id ?? 0));
       if (grade && isGiven) this.put(grade.build_id, grade.level, gx, gy, flip ? 1 : 0);
     }
@@ -86,7 +86,7 @@ export class Estate {
     if (this.bank && role.level === 1) this.bank.level = 0;
   }
 
-  /** Several kinds may look alike: the first that has room. */
+  /** The kind of building that has this look; where several share it, the first that may still be added. */
   private gradeFor(model: string): Readonly<CBuildingGrade> | undefined {
     return rowsOf(CBuildingGrade).find(
       (row) => row.build_model === model && row.level > 0 && this.ofKind(row.build_id).length < row.limit,
@@ -177,7 +177,9 @@ export class Estate {
     return true;
   }
 
-  /** Merges all buildings like this one as long as two are alike, and tells how often. Those with goods stay as they are. */
+  /**
+   * Merges buildings of the same kind, two of a level at a time, and returns how often. Those with goods are left out.
+   */
   mergeAll(chosen: Building): number {
     const all = [chosen, ...this.ofKind(chosen.baseId).filter((one) => one !== chosen)];
     const own = all.filter(({ id }) => !this.productsOf(id).length);
@@ -208,7 +210,7 @@ export class Estate {
     return getOrMake(this.works, baseId, () => ({ workers: 0, heroes: [], lastProfit: this.seconds }));
   }
 
-  /** Asked for once for all kinds. */
+  /** What helps the buildings of all kinds, worked out once for all of them. */
   private get support(): Support {
     const { role } = this;
     const { guild } = role;
@@ -267,14 +269,14 @@ export class Estate {
     return this.kinds.filter((id) => isBuiltBusiness(CBuildingBasic.take(id)));
   }
 
-  /** The same, for an answer that brings it to the player. */
+  /** Like `data`, but notes that an answer tells the player this record. */
   tell(baseId: number): Readonly<Fields<proto.BuildingDataPB>> {
     const account = this.accountOf(baseId);
     this.told.set(baseId, account.essence);
     return account.record;
   }
 
-  /** The player hears what has changed. */
+  /** Works out the income anew, and tells the player which records have changed. */
   updateIncome(): void {
     const { role, support } = this;
     const accounts = new Map(this.kinds.map((id) => [id, this.accountOf(id, support)]));
@@ -295,7 +297,7 @@ export class Estate {
 
   // --- troublemakers ---
 
-  /** One at a time walks about, and for a while none. */
+  /** A new troublemaker, unless one is about already or was caught a moment ago. */
   makeTrouble(): proto.MapEventObjPB | undefined {
     if (this.troublemakers.length || this.seconds < this.quietUntil) return undefined;
     const troublemaker = { id: this.newId() };
@@ -357,7 +359,7 @@ export class Estate {
   }
 }
 
-/** The profit comes with answers of its own. */
+/** A record as text, to see whether it has changed. The profit doesn't count: it comes with other answers. */
 const essence = (record: Fields<proto.BuildingDataPB>) =>
   JSON.stringify({ ...record, buildingProfit: undefined });
 

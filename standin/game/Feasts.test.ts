@@ -69,7 +69,7 @@ it("a feast costs cards, goes on for its time and is settled", async () => {
   expect(recoil_banquet[0]?.banquet_id).toBe(ended?.banquet_id);
 });
 
-it("an invitation counts once, and by its place in the list that the player knows", async () => {
+it("an invitation can be used once, by its place in the list that the player was sent", async () => {
   server.command(role, "occasion 2001");
   const listed = await player.ask("CSBanquetObjList", "SCBanquetObjList", {});
   expect(listed.banquet_obj_list.map(({ baseId }) => baseId)).toEqual([MOVING_FEAST, 7]);
@@ -82,7 +82,7 @@ it("an invitation counts once, and by its place in the list that the player know
   ]).toEqual([2, 1]);
 });
 
-it("the host hears which player comes to the table; whoever comes too late hears so", async () => {
+it("the host hears which player comes to the table; a guest who comes too late is told so", async () => {
   await host(HostBy.cost, WINE_FEAST);
   const banquet_id = feastsOf(role).of(role)?.id ?? "";
   const guest = await TestClient.enter(server, "bob");

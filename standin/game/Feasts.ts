@@ -27,7 +27,7 @@ export interface Arrival extends Guest {
   readonly gift: number;
 }
 
-/** What the gifts of a kind count for, from the first on. */
+/** What each of the three gifts adds to a feast's popularity, before the guest's own bonus. */
 const worths = [10, 30, 100];
 const MINUTE_MS = 60_000;
 const COIN = 1019;
@@ -36,7 +36,7 @@ const REPUTATION = 1007;
 const COIN_PRICE = 4;
 const OWN_SERVER = 1;
 const SERVERS = 36;
-/** What neighbours host at any time, one after the other at the same table. */
+/** The feasts that neighbours host at any time, by `CBanquet`. When one ends, another of its kind follows. */
 const tables = [2, 7, 1, 4, 5, 6, 2, 3, 1, 4, 7];
 const { TYPE_1: DESCENDANT, TYPE_2: HERO, TYPE_3: CONFIDANT, TYPE_4: HOUSE } = BanquetConst;
 const { CROSS_TYPE, MY_TYPE, FRIEND_TYPE } = BanquetConst;
@@ -57,7 +57,7 @@ export class Feast {
     readonly host: Role,
     readonly start: number,
     readonly occasion?: Occasion,
-    /** Where the host lives; guests of feasts between servers come from anywhere. */
+    /** The server on which the host lives. */
     private readonly hostServer = OWN_SERVER,
   ) {}
 
@@ -96,7 +96,7 @@ export class Feast {
     };
   }
 
-  /** As it stands in the list of a player. */
+  /** The feast's entry in a player's list. */
   listed(role: Role): Fields<proto.Banquet> {
     const { banquet_id, baseId, time, popularity, sim_role } = this.message;
     const isFriend = familiesOf(role).some(({ head }) => head === this.host);
@@ -120,7 +120,7 @@ export function popularityOf(role: Role): Fields<proto.SCBanquetPopularity> {
   };
 }
 
-/** As the guest was told before choosing. */
+/** The popularity that a gift brings, as the guest was told before choosing. */
 export const worthOf = (role: Role, gift: number): number =>
   worthOfGift(Object.assign(new proto.SCBanquetPopularity(), popularityOf(role)), gift) ?? 0;
 
@@ -128,12 +128,12 @@ export const thanksFor = (popularity: number): Pair[] => [
   [COIN, Math.max(1, Math.round(popularity / COIN_PRICE))],
 ];
 
-/** Rich neighbours bring more, guests of honour the best. */
+/** The gift that a neighbour brings: the higher his VIP level and grade, the better. */
 const giftOf = ({ vip, level }: Role): number => (vip > 3 ? 3 : vip || level > 9 ? 2 : 1);
 
 /** All feasts of a server. */
 export class Feasts {
-  /** Those of neighbours, by table. */
+  /** The neighbours' feasts, by table. */
   private readonly laid = new Map<number, Feast>();
   private readonly own = new Map<Role, Feast>();
   private count = 0;
@@ -161,7 +161,7 @@ export class Feasts {
     return feast;
   }
 
-  /** The host gets what the guests have made of it. */
+  /** Ends a feast, and rewards its host by what the guests have brought. */
   end(feast: Feast): void {
     const { host, popularity } = feast;
     this.own.delete(host);
@@ -172,7 +172,7 @@ export class Feasts {
     host.bag.give(feast.reward);
   }
 
-  /** A neighbour whom the host's family knows comes first, then whoever likes a good meal. */
+  /** Who comes next: by turns a friend of the host's family, any neighbour, or a stranger. */
   nextGuest(feast: Feast): Arrival | undefined {
     const { server } = this;
     const free = (role: Role) => !feast.has(role.id);
@@ -193,7 +193,7 @@ export class Feasts {
     return `feast-${this.server.opened % 1_000_000}-${++this.count}`;
   }
 
-  /** When a feast is over, somebody else lays the table. The first ones began before any player came. */
+  /** Begins another feast at a table when the last one is over. The very first ones are already under way. */
   private lay(table: number, kindId: number): void {
     const { server } = this;
     const now = server.now();
@@ -213,7 +213,7 @@ export class Feasts {
     this.fill(this.laid.get(table) as Feast, table);
   }
 
-  /** Guests come as time passes. Some houses are full before midnight, others never. */
+  /** Seats the neighbours who have come by now. Some feasts are full early, others never. */
   private fill(feast: Feast, table: number): void {
     const { neighbours } = this.server;
     const passed = (this.server.now() - feast.start) / (feast.kind.last * MINUTE_MS);
@@ -235,7 +235,7 @@ const feasts = new WeakMap<GameServer, Feasts>();
 export const feastsOf = ({ server }: Pick<Role, "server">): Feasts =>
   getOrMake(feasts, server, () => new Feasts(server));
 
-/** A reason for a celebration of each kind. */
+/** What a neighbour's feast of this kind celebrates. */
 function celebrate(host: Role, kindId: number, seed: number): Occasion | undefined {
   const { BANQUETID_5, BANQUETID_6, BANQUETID_7 } = BanquetConst;
   if (kindId === BANQUETID_5) {
@@ -270,9 +270,9 @@ export const forChild = ({
 
 /** What a player knows of feasts. */
 export const diaryOf = perRole((role) => ({
-  /** A house of one's own is always worth a feast. */
+  /** The player's own house may be celebrated at any time. */
   invitations: [{ ...forFloor(role.mansionId), pass: 1 }] as Occasion[],
-  /** As the player has last heard it; requests name places in it. */
+  /** The invitations as last sent to the player: requests name a place in this list. */
   told: [] as readonly Occasion[],
   records: [] as Fields<proto.BanquetMessage>[],
   settlement: undefined as Fields<proto.BanquetMessage> | undefined,

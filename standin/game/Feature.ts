@@ -41,7 +41,7 @@ export function perRole<State>(make: (role: Role) => State): (role: Role) => Sta
   return (role) => getOrMake(states, role, () => make(role));
 }
 
-/** The same for what neighbours have the more of, the further they have come: `grow` brings it up to that. */
+/** Like `perRole`, for what neighbours have the more of, the higher they stand: `grow` is called after each rise. */
 export function perStanding<State>(
   make: (role: Role) => State,
   grow: (role: Role, state: State) => void,

@@ -71,7 +71,7 @@ it("pays by the second and tells of what was earned meanwhile", async () => {
   });
 });
 
-it("takes silver that has come in since the client last asked; what an older server refused stays so", async () => {
+it("accepts silver that has come in since the client last asked, but a replay refuses what an older server refused", async () => {
   const journal = newJournal();
   let now = 0;
   const options = { journal, clock: () => now };
@@ -165,7 +165,7 @@ it("has the same players after a restart", async () => {
   await player.ask("CSGMCmd", "SCGMCmd", { text: "gitem 1002 33" });
   server.confirm({ orderId: "1", roleId: id, goodsId: 1, extra: "" });
   const caught = () => prisonOf(server.role(id) as Role).cells[0]?.name;
-  // Something else happens, which comes at another moment the next time.
+  // The dice are rolled for something that the journal doesn't hold.
   server.random();
   await player.ask("CSGMCmd", "SCGMCmd", { text: "pow 1" });
   const captive = caught();
@@ -178,7 +178,7 @@ it("has the same players after a restart", async () => {
   expect([server.now(), server.opened, caught()]).toEqual([now, opened, captive]);
 });
 
-it("after a restart, too, nobody has played in another's name", async () => {
+it("a login that was refused doesn't succeed when the journal is replayed", async () => {
   const options = { journal: newJournal(), clock: () => 0 };
   const player = await TestClient.enter(await start(options), "ann");
   const stranger = await TestClient.connect(server);
@@ -192,13 +192,13 @@ it("after a restart, too, nobody has played in another's name", async () => {
   expect(gold()).toBe(before + 33);
 });
 
-it("whoever changes a price finds after the restart what he had paid for", async () => {
+it("a changed price doesn't take away what was paid for before the restart", async () => {
   const options = { journal: newJournal(), clock: () => 0 };
   const player = await TestClient.enter(await start(options), "ann");
   const ann = () => server.role("100001") as Role;
   const hero = () => heroesOf(ann()).list[0];
   const has = () => [ann().knowledge, hero()?.dgLv, ann().gold];
-  // Tables of another day: a level costs all that she has, and one has a column that nobody knows any more.
+  // Older tables: a level costs all the knowledge that she has, and `CText` has a column that no longer exists.
   const tables = {
     CGuestLv: [{ id: 2, lv: 2, lvUpCost: ann().knowledge }],
     CRecharge: [{ id: 1, rechargeGood: 1, reward: [[1002, 7]] }],
@@ -215,7 +215,7 @@ it("whoever changes a price finds after the restart what he had paid for", async
   expect(CGuestLv.take(2)?.lvUpCost).toBeLessThan(100);
 });
 
-it("new kin of an old town stands where the version that its owner has played since has put it", async () => {
+it("new kin in an old journal stands where the last version that replayed it has put it", async () => {
   const options = { journal: newJournal(), clock: () => 0 };
   const player = await TestClient.enter(await start(options), "ann");
   const families = () => familiesOf(server.role("100001") as Role);
@@ -235,7 +235,7 @@ it("new kin of an old town stands where the version that its owner has played si
   }
 });
 
-it("knows after a restart who was away meanwhile, and attacks nobody then", async () => {
+it("a restart brings no attacks for the time in which a player was away", async () => {
   const journal = newJournal();
   let now = 0;
   const options = { journal, clock: () => now };
@@ -304,7 +304,7 @@ it("what the town does by itself goes the same way after a restart, however late
   expect(market()).toEqual(seats);
 });
 
-it("begins again after its clock was set back and it was ended while it wrote", async () => {
+it("starts again after its clock was set back, and after it was ended in the middle of a line", async () => {
   const journal = newJournal();
   let now = 9 * DAY_MS;
   const options = { journal, clock: () => now };
@@ -314,7 +314,7 @@ it("begins again after its clock was set back and it was ended while it wrote", 
   const gold = server.role("100001")?.gold;
   await server.leave();
   appendFileSync(journal, '{"at":');
-  // What the next server writes behind it counts, too.
+  // What the next server writes behind the broken line counts, too.
   await TestClient.enter(await start(options), "bob");
   await server.leave();
   await start(options);

@@ -51,14 +51,14 @@ interface Appointment {
   timer?: NodeJS.Timeout;
 }
 
-/** When nothing happened for so long, no server ran, or the computer slept. */
+/** After so long without any event, the server is taken to have been off, or the computer asleep. */
 const ASLEEP_MS = 60_000;
 /** Timers can't wait longer. */
 const LONGEST_MS = 2 ** 31 - 1;
-/** Changes nothing where no more than an answer comes of it, as when a login is refused. */
+/** Messages that often change nothing: the journal keeps them only if they bring more than an answer. */
 const chatter: readonly MsgName[] = ["CSHeartBeat", "CSRedDotList", "CSLogin"];
 
-/** Where a table's columns are others by now, today's rows stay. */
+/** Loads tables of an earlier day. Where the columns of one have changed since, today's stays. */
 function loadFormer(tables: Source): void {
   for (const [name, rows] of Object.entries(tables))
     try {
@@ -86,12 +86,12 @@ export class GameServer {
   readonly roles = new Map<string, Role>();
   /** The end of each ban, by account. */
   readonly bans = new Map<string, number>();
-  /** What opens an account of the operator's players, by account. Those of developers have none. */
+  /** The token that a login has to bring, by account. Accounts of developers need none. */
   readonly tokens = new Map<string, string>();
   readonly opened: number;
-  /** Whether it lives through what is older than its journal's first note of tables: that goes by the rules of then. */
+  /** Whether the server replays what is older than the first tables in its journal: older rules hold there. */
   isEarly = false;
-  /** By `setAhead`, in milliseconds. */
+  /** How far the town's clock is ahead of the real one, in milliseconds. */
   ahead = 0;
   /** What waits to be sent, while answers are held back. */
   held: (() => void)[] | undefined;
@@ -105,7 +105,7 @@ export class GameServer {
   private port: number;
   private randomState: number;
   private readonly journal: Journal | undefined;
-  /** The moment to which time was told to pass. */
+  /** Holds in place of the clock while something is carried out or replayed. */
   private replayed: number | undefined;
   /** With a journal, the moment at which something happened last. */
   private last: number;
@@ -113,11 +113,11 @@ export class GameServer {
   /** The features that answer a message. */
   private readonly answering = new Map<MsgName, readonly Feature[]>();
   private readonly credited = new Set<string>();
-  /** What happened to players while they were away, who are to see it. */
+  /** What waits for players who are away, to happen when they are back. */
   private readonly kept = new Map<Role, (() => void)[]>();
   private madeNeighbours: readonly Role[] | undefined;
   private lastSession: number;
-  /** How many messages there were. */
+  /** Messages so far, in both directions. */
   private told = 0;
 
   private constructor(
@@ -147,7 +147,7 @@ export class GameServer {
     });
   }
 
-  /** A line that came to the page's address. */
+  /** Accepts a connection that came to the page's address. */
   take(request: IncomingMessage, socket: Duplex, head: Buffer): void {
     if (this.listening) this.http.emit("upgrade", request, socket, head);
     else socket.destroy();
@@ -158,8 +158,8 @@ export class GameServer {
   }
 
   /**
-   * Whether that was never played on by the version that made the first notes, which lived through it by its own rules
-   * for kin and chases.
+   * Whether the oldest entries are replayed by old rules for kin and chases, too. The version that noted tables without
+   * `isExact` replayed those by rules of its own.
    */
   get isUntouched(): boolean {
     return this.isEarly && !this.journal?.entries.some((entry) => "tables" in entry && !entry.isExact);
@@ -173,7 +173,7 @@ export class GameServer {
     return this.replayed ?? (this.options.clock?.() ?? Date.now()) + this.ahead;
   }
 
-  /** For the developer console: the town's clock goes so far ahead of the world's. */
+  /** For the developer console: puts the town's clock this far ahead of the real one. */
   setAhead(ms: number): void {
     const skipped = ms - this.ahead;
     this.ahead = ms;
@@ -182,7 +182,7 @@ export class GameServer {
     this.push("SCHeartBeat", { sysTime: this.now() });
   }
 
-  /** Counted from 1970. All that is daily begins anew with it. */
+  /** The number of the day since 1970. Whatever is daily begins anew when it changes. */
   get today(): number {
     return dayAt(this.now());
   }
@@ -208,8 +208,8 @@ export class GameServer {
   }
 
   /**
-   * With a journal, what is due happens first, in its order and each at its moment, however late the timers are, and
-   * time stands still for whatever is done. So all goes the same way when it is lived through again.
+   * With a journal, everything that is due happens first, in order and each at its own time, however late the timers
+   * are; then time stands still while `act` runs. So a replay comes to the same result.
    */
   private inTurn(act = () => this.journal?.add({ at: this.now() })): void {
     if (!this.journal || this.replayed !== undefined) {
@@ -239,11 +239,11 @@ export class GameServer {
     }
   }
 
-  /** Lives through the journal, by the tables of then, so that all players have what they had. */
+  /** Replays the journal with the tables of its time, so that all players have again what they had. */
   private hearAgain(): void {
     const entries = this.journal?.entries ?? [];
     const tables = entries.flatMap((entry) => ("tables" in entry ? [entry.tables] : []));
-    // What is older than the first of them was played by the same.
+    // What is older than the first tables was played by them, too.
     if (tables[0]) loadFormer(tables[0]);
     this.isEarly = true;
     const sessions = new Map<number, Session>();
@@ -268,7 +268,7 @@ export class GameServer {
         this.answer(session, entry.name, entry.message);
       } else this.part(session);
     }
-    // Whoever was there when the last server was ended.
+    // Players who were still there when the last server ended.
     for (const session of sessions.values()) this.left(session);
     this.isEarly = false;
     this.last = this.replayed ?? this.last;
@@ -277,7 +277,7 @@ export class GameServer {
     this.inTurn();
   }
 
-  /** From now on all goes by the tables of today. */
+  /** Loads today's tables, and notes in the journal which of them have changed. */
   private renewTables(former: Source): void {
     const source = readSource();
     loadTables(source);
@@ -286,23 +286,23 @@ export class GameServer {
       this.journal?.add({ at: this.last, tables: Object.fromEntries(changed), isExact: true });
   }
 
-  /** From now on time passes only by this, at once and with all that happens until then. */
+  /** Sets the time, after everything that was due by then has happened. From now on the clock itself doesn't count. */
   passTo(moment: number): void {
-    // Whoever waits doesn't wait longer because the computer's clock was set back.
+    // If the computer's clock was set back, appointments move back with it, so that nothing takes longer.
     const back = (this.replayed ?? moment) - moment;
     if (back > 0) for (const one of this.appointments) one.at -= back;
     for (;;) {
       let due: Appointment | undefined;
       for (const one of this.appointments) if (one.at <= moment && (!due || one.at < due.at)) due = one;
       if (!due) break;
-      // What the town's clock has skipped happens late.
+      // An appointment that the town's clock has skipped happens late, not at its own time.
       this.replayed = Math.max(this.now(), due.at);
       this.happen(due);
     }
     this.replayed = moment;
   }
 
-  /** From 0 up to 1, the same row of numbers for the same seed. */
+  /** A number from 0 up to 1. The same seed gives the same series. */
   random(): number {
     this.randomState = (this.randomState + 0x6d2b79f5) | 0;
     let mixed = Math.imul(this.randomState ^ (this.randomState >>> 15), 1 | this.randomState);
@@ -337,12 +337,12 @@ export class GameServer {
       const isChatter = chatter.includes(name);
       if (!isChatter) {
         this.journal?.add({ ...said, earned: true });
-        // The client lets silver grow by itself: it knows of what has come in since it last asked.
+        // The client adds up its income by itself, so a player may spend what has come in since it last asked.
         session.role?.earn();
       }
       const { told } = this;
       this.answer(session, name, message);
-      // Where nothing but an answer comes of it, time has passed, no more.
+      // Where chatter has brought no more than its answer, only the time is noted.
       if (isChatter) this.journal?.add(this.told - told > 1 ? said : { at });
     });
   }
@@ -398,7 +398,7 @@ export class GameServer {
     for (const feature of this.features) feature.afterwards?.(role);
   }
 
-  /** Hands over goods for real money, once they are paid for; tells whether anybody sells them. */
+  /** Hands over goods that were paid for with real money; false if no feature sells them. */
   deliver(role: Role, goodsId: number, extra = ""): boolean {
     const [delivery] = this.features.flatMap((feature) => feature.goods?.()[goodsId] ?? []);
     if (!delivery) return false;

@@ -10,7 +10,7 @@ const HOUR_MS = 3600 * 1000;
 const MILL = 1;
 const MINE_TOOLS = 1013;
 const [GOLD, HAMMER] = [1002, 3115];
-/** Of the calling that trades. */
+/** A hero whose calling is trade. */
 const MERCHANT = 2004;
 
 let now: number;
@@ -33,7 +33,7 @@ it("offers what the moment asks for, and not the same again at once", async () =
   player.send("CSCheckLimitPage", { limitPageId: MINE_TOOLS });
   const hero = { type: 2, dgId: MERCHANT };
   const { limitPage, show } = await player.ask("CSCheckCreatHeroLimit", "SCLimitPage", hero);
-  // One that opens by itself is enough for a while.
+  // A second offer doesn't open by itself so soon after the first.
   expect(show).toBe(0);
   expect(CTimeLimitGift.take(limitPage[0]?.baseId)?.giftName).toBe("經商禮包");
   expect(offered()).toEqual([Moment.mineTools, Moment.opened, Moment.heroSkill]);

@@ -1,4 +1,4 @@
-// Offers to one player, made when they help most: tools to whom has none left, medicine after a defeat.
+// Offers to one player, made when they help most: tools when none are left, medicine after a defeat.
 import { numbersIn, pairsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import { CTimeLimitGift } from "../../src/data/tables";
@@ -12,20 +12,20 @@ import { isOpenTo } from "./unlocks";
 
 const FOR_GOLD = 1;
 const GOLD = 1002;
-/** Offers at a time. */
+/** The most offers at a time. */
 const MOST = 4;
-/** Between two that open by themselves. */
+/** Between two offers that open by themselves. */
 const PAUSE_MS = 30 * 60 * 1000;
 
 /** `CTimeLimitGift.condition1`. */
 export enum Moment {
   opened = 1,
-  /** For a hero's growth, and for a skill of his calling. */
+  /** Items for a hero's growth are missing, or (`heroSkill`) for a skill of his calling. */
   heroItems,
   heroSkill,
   mineTools,
   guildPlans,
-  /** No spirit is left for journeys, lessons, talks. */
+  /** No spirit is left for journeys, and below for lessons and talks. */
   travelled,
   beaten,
   taught,
@@ -42,7 +42,7 @@ export class GiftBags {
 
   constructor(private readonly role: Role) {}
 
-  /** Those that can still be bought. */
+  /** The offers that can still be bought. */
   get live(): proto.LimitPage[] {
     return this.bags.filter((bag) => this.isLive(bag));
   }
@@ -52,7 +52,7 @@ export class GiftBags {
     return BuyTimes < triesLimit && this.role.server.now() < createTime + timeLimit * 1000;
   }
 
-  /** Nobody is pestered: `refresh` is how many seconds it takes until the same can be offered again, 0 for never. */
+  /** Whether an offer may be made again: after `refresh` seconds, or never if that is 0. */
   private isDue({ id, refresh }: Row): boolean {
     const last = this.bags.findLast(({ baseId }) => baseId === id);
     return !last || (refresh > 0 && this.role.server.now() >= last.createTime + refresh * 1000);

@@ -4,15 +4,15 @@ import { type EGuildBuild, GuildConst } from "../../src/game/guild/guildConsts";
 import { perRole } from "./Feature";
 import type { Role } from "./Role";
 
-/** Until somebody who has worked feels like it again. */
+/** How long it takes until a point of energy is back. */
 const REST_MS = 300_000;
 
 /** What somebody does for a guild. It stays with them when they join another one. */
 class GuildShare {
-  /** Today, by kind. */
+  /** How often each kind of construction was done today. */
   readonly built = new Map<EGuildBuild, number>();
   readonly claimed = new Set<number>();
-  /** The mortar of the last bricks. */
+  /** When the mortar is dry, and the cheapest construction possible again. */
   dryAt = 0;
 
   job = 1;
@@ -20,7 +20,7 @@ class GuildShare {
   worked = 0;
   workedEver = 0;
   private spent = 0;
-  /** When the next of the missing energy is back. */
+  /** When the next point of energy is back. */
   private restedAt = 0;
 
   constructor(private readonly role: Role) {}
@@ -45,7 +45,7 @@ class GuildShare {
     return this.energy < GuildConst.MAXSPIRIT ? this.restedAt - this.role.server.now() : 0;
   }
 
-  /** Tells the job that is done with it; another one follows. */
+  /** Works once on the current job. Returns the job if it is done now; another one follows. */
   work(): Readonly<CPartyJob> | undefined {
     if (this.energy === GuildConst.MAXSPIRIT) this.restedAt = this.role.server.now() + REST_MS;
     this.spent++;
@@ -55,7 +55,7 @@ class GuildShare {
     const job = CPartyJob.take(this.job);
     if (!job || this.progress < job.rate) return undefined;
     this.progress = 0;
-    // Neighbours work as well, and must not change what the server rolls for players.
+    // No dice here: neighbours work as well, and would change what is rolled for players.
     const others = rowsOf(CPartyJob).filter(({ id }) => id !== job.id);
     this.job = others[(this.workedEver * 7) % others.length]?.id ?? 1;
     return job;

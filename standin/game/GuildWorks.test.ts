@@ -49,7 +49,7 @@ it("what members build adds up and opens chests, and a new day begins with nothi
     5,
     5000,
   ]);
-  // The mortar is wet: nothing is taken, and the next answer is that to the question.
+  // While the mortar is wet nothing is taken or answered, so the next answer is the one to the question.
   ann.send("CSConstructGang", { type: LOW });
   expect((await construction()).primaryConstruction).toBe(1);
   now += 5 * MINUTE;

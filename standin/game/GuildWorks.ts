@@ -13,15 +13,15 @@ import type { Fields } from "./messages";
 import type { Role } from "./Role";
 
 const { LOW_BUILD, MIDDLE_BUILD, HIGH_BUILD, ITEM_BUILD } = EGuildBuild;
-/** Until the mortar is dry. */
+/** How long mortar takes to dry. */
 const DRY_MS = 300_000;
-/** What a guild learns from each step of its construction. */
+/** Experience that a guild gains for each point of construction. */
 const EXPERIENCE = 3;
-/** Each work pays half a minute's income, and something of what all earn. */
+/** Each work pays this many seconds of the member's income, and a little of what the whole guild earns. */
 const PAID_SECONDS = 30;
 /** The places with badges of their own. */
 const [HALL, CONSTRUCTION, SIDE_BUSINESS] = [1, 4, 5];
-/** Of a guild with a side business. */
+/** The level from which on a guild has a side business. */
 const LEVEL = 2;
 
 /** How often somebody has built today. */
@@ -48,7 +48,7 @@ export class GuildWorks {
     return this.built;
   }
 
-  /** Begins anew each day; what neighbours do until the evening is done as far as the day has gone. */
+  /** On a new day, begins the construction anew and does what neighbours have done by this hour. */
   keepUp(): void {
     const { server } = this.guild;
     if (this.day === server.today) return;
@@ -67,7 +67,7 @@ export class GuildWorks {
     }
   }
 
-  /** Whatever neighbours hadn't done yet when somebody looked last. */
+  /** Does what neighbours had still to do on a day that is over. */
   private finishDay(): void {
     for (const role of this.neighbours) {
       const share = shareOf(role);
@@ -92,7 +92,7 @@ export class GuildWorks {
     return true;
   }
 
-  /** The next thing on a neighbour's list for today. */
+  /** Does the next thing on a neighbour's list for today; false if nothing is left. */
   goOn(role: Role): boolean {
     const kind = habitOf(role).builds[stepsOf(role)];
     if (kind) this.tellOf(role, kind);
@@ -139,7 +139,7 @@ export class GuildWorks {
     };
   }
 
-  /** All trades of the members, and what their heroes in the hall add. */
+  /** What all members earn, and what their heroes in the hall add. */
   private get income(): number {
     return this.guild.moneySpeed + this.hall.income;
   }
@@ -159,7 +159,7 @@ export class GuildWorks {
     };
   }
 
-  /** Pays, and more when a job is done. */
+  /** A member works once in the side business, which pays, and pays more when a job is done. */
   work(role: Role): void {
     if (!shareOf(role).energy) return;
     role.change({ silver: this.sideBusiness(role).sideHustlePay ?? 0 });

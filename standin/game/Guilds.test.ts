@@ -47,7 +47,7 @@ it("some guilds take whoever comes, others think about it", async () => {
 
   expect((await join(APPLY, open?.gId)).resultCode).toBe(2);
   expect([await exit(), (await join(ANY)).resultCode, await exit()]).toEqual([1, 1, 1]);
-  // Who leaves a second time has to wait.
+  // After leaving a guild a second time, a player has to wait.
   expect((await join(ANY)).resultCode).toBe(2);
   now += 3_600_000;
   expect((await join(ANY)).resultCode).toBe(1);

@@ -21,7 +21,7 @@ interface Details {
   gName: string;
   notice: string;
   declaration: string;
-  /** 1: whoever asks may join. */
+  /** 1 if everybody may join at once, without being approved. */
   auto: number;
   gRu?: string;
   gPelam?: string;
@@ -68,7 +68,7 @@ export class Guild {
     return [...this.members.keys()].reduce((sum, one) => sum + one.moneySpeed, 0);
   }
 
-  /** What somebody does for it counts for them, and the guild grows with it. */
+  /** Credits a member with points, and the guild with experience. */
   contribute(role: Role, points: number, experience: number): void {
     const membership = this.members.get(role);
     if (membership) {
@@ -129,7 +129,7 @@ export class Guild {
 
 const awayMs = (role: Role) => (Number(role.id) % 4 ? ((Number(role.id) * 7919) % 4000) * 60_000 : 0);
 
-/** Neighbours come and go; players are there or not. */
+/** A person as lists show them, with the time when they were last there; that of neighbours is made up. */
 export const faceOf = (role: Role): Fields<proto.SimpleRoleData> => {
   const away = awayMs(role);
   const isHere = role.isPlayer ? role.session : !away;
@@ -139,7 +139,7 @@ export const faceOf = (role: Role): Fields<proto.SimpleRoleData> => {
 
 const made = new WeakMap<GameServer, Guild[]>();
 
-/** Those of the neighbours, and those that players have founded. */
+/** The guilds of the neighbours, and those that players have founded. */
 export const guildsOf = (server: GameServer): Guild[] =>
   getOrMake(made, server, () => neighbourGuilds(server));
 
@@ -150,7 +150,7 @@ export function found(server: GameServer, details: Details): Guild {
   return guild;
 }
 
-/** The richest presides; the next are the vice president and the elites. Every third guild looks at who comes. */
+/** The richest neighbour presides; the next are vice president and elites. Every third guild approves its members. */
 function neighbourGuilds(server: GameServer): Guild[] {
   const guilds = founded.map(([gName, notice, declaration], i) => {
     const headId = rowsOf(CPartyflag)[i]?.id ?? 0;
@@ -179,7 +179,7 @@ export function tellGuild(role: Role): void {
   role.send("SCGangMessage", gang ? { gang } : {});
 }
 
-/** All members see at once what has changed. */
+/** Tells all members who are there what has changed. */
 export function share(guild: Guild): void {
   for (const role of guild.members.keys()) {
     if (!role.session) continue;

@@ -47,7 +47,7 @@ it("raises heroes for knowledge, up to the next breakthrough", async () => {
   expect((await up(false)).dgLv).toBe(26);
 });
 
-it("a fight brings no more to whoever has fought often", () => {
+it("a fight doesn't bring a hero more because he has fought often", () => {
   const heroes = heroesOf(role);
   const hero = heroes.find(SCHOLAR) as proto.DoorGuest;
   const gains = Array.from({ length: 50 }, () => heroes.hone(hero, 0.1));
@@ -62,10 +62,10 @@ it("teaches and refines for a price, or refuses", async () => {
   expect([await learn(1101), await learn(FAMOUS)]).toMatchObject([{ resultCode: 2 }, { resultCode: 2 }]);
   const refined = await player.ask("CSDgRefined", "SCDgRefined", { dgId: SCHOLAR });
   expect(refined).toMatchObject({ resultCode: 1, star: 1 });
-  // The first star opens what the heroes' own tokens raise to its end.
+  // With the first star, the hero's own tokens can raise this skill to its highest level.
   role.bag.give([[TOKEN, 50]]);
   for (let id = FAMOUS; id < FAMOUS + 4; id++) expect((await learn(id)).abId).toBe(id + 1);
-  // Those that need more stars than the hero has leave the screen on which they are raised.
+  // The screen hides skills that need more stars than the hero has.
   expect(CSkillGift.take(FAMOUS + 4)?.progressLv).toBeLessThanOrEqual(refined.star);
 });
 

@@ -16,12 +16,12 @@ import { perStanding } from "./Feature";
 import { petsOf } from "./Pets";
 import type { Role } from "./Role";
 
-/** Who is there from the beginning: those who come nowhere else. */
+/** The heroes that every player has from the beginning. */
 export const beginners = (): number[] =>
   rowsOf(CGuest).flatMap(({ id, achieve }) => (achieve === EsystemType.Servant ? id : []));
 const DUE = 1;
 const DONE = 2;
-/** The kind of an item, and whom it is for: after all heroes, those of each job. */
+/** `type`, `subType` and `qualityId` of a book for all heroes. Books for one job have the next numbers. */
 const [UPGRADE, FOR_HEROES, BOOK_FOR_ALL] = [2, 1, 14];
 
 /** The levels that bring talent. */
@@ -57,7 +57,7 @@ export class Heroes {
     return hero;
   }
 
-  /** Another hero joins, and the player hears of it, and of those who gain by it. */
+  /** A hero joins; the player is told, also about the heroes who gain by it. */
   grant(id: number): boolean {
     const activeDg = this.join(id);
     if (!activeDg) return false;
@@ -70,7 +70,7 @@ export class Heroes {
     return true;
   }
 
-  /** Talents grow with the star. */
+  /** Gives a hero the talents that belong to his star. */
   grantTalents(hero: proto.DoorGuest): void {
     const learnt = hero.dgAbility.filter(({ aId }) => CSkillGift.take(aId)?.type !== SkillTypeEnum.Talent);
     const { talents } = skillsOf(CGuest.take(hero.dgId), [], hero.star);
@@ -106,7 +106,7 @@ export class Heroes {
     hero.rareAnimalIndex = pet?.rareAnimalIndex ?? 0;
   }
 
-  /** One level or as many as are paid for, up to ten; a breakthrough ends the climb. */
+  /** Raises a hero by up to `most` levels, as far as the player can pay. A breakthrough that is due stops it. */
   levelUp(hero: proto.DoorGuest, most: number): boolean {
     let gained = 0;
     while (gained < most && hero.needBrush !== DUE) {
@@ -128,7 +128,7 @@ export class Heroes {
     return true;
   }
 
-  /** The type tells which of two prices is paid. */
+  /** Raises a skill by a level; `type` tells which of two prices is paid. */
   learn(hero: proto.DoorGuest, skillId: number, type: number): boolean {
     const skill = hero.dgAbility.find(({ aId }) => aId === skillId);
     const row = CSkillGift.take(skillId);
@@ -141,7 +141,7 @@ export class Heroes {
     return true;
   }
 
-  /** Of what a hero can do by himself: earlier fights and books don't make later ones bring more. */
+  /** A part of the power that a hero has by himself: what fights and books have added doesn't count. */
   private partOf(hero: proto.DoorGuest, part: number): number {
     return Math.ceil((hero.makeMoney - hero.addMmInWob - hero.addMmInItem) * part);
   }
@@ -152,7 +152,7 @@ export class Heroes {
     return power;
   }
 
-  /** What a hero gains by fighting stays. */
+  /** Adds power that a hero has gained by fighting, for good. */
   harden(hero: proto.DoorGuest, power: number): void {
     hero.addMmInWob += power;
     this.reckon(hero);
@@ -206,7 +206,7 @@ export class Heroes {
   }
 }
 
-/** The last grades take so long that heroes rise the more in each of them. */
+/** The level of a neighbour's best hero. The last grades take so long that heroes rise further in each of them. */
 const bestLevel = ({ standing }: Role): number =>
   Math.floor((standing - 0.5) * 9 + Math.max(0, standing - 18.5) * 5);
 

@@ -6,11 +6,11 @@ import type { Captive } from "./Prison";
 import type { Role } from "./Role";
 
 const GOLD_DUST = 10007;
-/** What becomes of somebody for whom a ransom is wanted. */
+/** States of a captive for whom a ransom is wanted. */
 const [PENDING, REDEEMED, TOO_LATE] = [0, 1, -2];
-/** Of the ransom. */
+/** States of the ransom. */
 const [NOT_PAID, PAID, TAKEN] = [0, 1, -1];
-/** Each of the player's people whom others hold costs the factory so much; in ten-thousandths. */
+/** What each of the player's people held by others costs the factories, in ten-thousandths. */
 const PENALTY = 700;
 const AS_RIBBONS = 1;
 /** Row of `CText`. */
@@ -35,12 +35,12 @@ export class Hostages {
     return Math.floor(this.role.server.now() / 1000);
   }
 
-  /** Past this second nobody is redeemed any more. */
+  /** Captives held since before this second can't be redeemed any more. */
   private get deadline(): number {
     return this.now - settings.ransomSeconds;
   }
 
-  /** What is settled can be read for another period; a ransom that was paid waits for ever. */
+  /** Closes what is past the deadline, and forgets it after another period. A ransom that was paid waits for ever. */
   private expire(): void {
     const oldest = this.deadline - settings.ransomSeconds;
     this.held = this.held.filter(
@@ -65,7 +65,7 @@ export class Hostages {
     this.held.push(captive);
   }
 
-  /** The owner has sent the gold. */
+  /** The captive's owner has paid the ransom. */
   paidFor({ prisonerOfWarId }: Captive): void {
     const one = this.held.find((held) => held.prisonerOfWarId === prisonerOfWarId);
     if (one?.hostageState === PENDING) Object.assign(one, { hostageState: REDEEMED, ransomState: PAID });
@@ -79,7 +79,7 @@ export class Hostages {
     return paid.map(({ prisonerOfWarId }) => prisonerOfWarId);
   }
 
-  /** Somebody else holds people of this player. */
+  /** Another player wants a ransom for people of this one. */
   lose(captor: Role, people: readonly Captive[]): void {
     const time = this.now;
     const allHostage = people.map((one) => ({
@@ -94,7 +94,7 @@ export class Hostages {
     this.role.send("SCreceiveHostageRequest", { powList: allHostage });
   }
 
-  /** Tells what is settled by it. */
+  /** Pays the ransoms that some notices ask for, and returns the notices that are settled by it. */
   redeem(recordIds: readonly string[]): readonly Notice[] {
     const open = this.pending.filter(({ recordId }) => recordIds.includes(recordId));
     const price = open.flatMap(({ allHostage }) => allHostage).reduce((sum, one) => sum + one.ransomPrice, 0);
@@ -119,7 +119,7 @@ export class Hostages {
     return this.held.some(({ ransomState }) => ransomState === PAID);
   }
 
-  /** What the factories lose by it. */
+  /** What the factories lose by all people held elsewhere, in ten-thousandths. */
   get penalty(): number {
     return Math.min(
       9000,

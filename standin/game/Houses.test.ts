@@ -49,7 +49,7 @@ it("whoever wins a fight moves in, and whoever lived there takes the floor that 
   ]);
 });
 
-it("who is driven out reads of it, and sees the fight for three days", async () => {
+it("a player who is driven out gets a report, and can watch the fight for three days", async () => {
   server.command(role, "mansionId 20");
   server.command(role, "raid");
   const [report] = await reports();

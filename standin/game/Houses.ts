@@ -10,10 +10,10 @@ import { heroesOf } from "./Heroes";
 import type { Fields } from "./messages";
 import { FIRST_FLOOR, type Role } from "./Role";
 
-/** So many floors above the own one can be attacked. */
+/** How many floors above the own one can be attacked. */
 const REACH = 5;
 const KEPT_MS = MoveHouseConst.MAX_SECOND * 1000;
-/** Larger than any number that a client could count with. */
+/** Too large for a client's numbers, so report ids have to be treated as text. */
 const FIRST_REPORT = 9_100_000_000_000_000_001n;
 
 type Fight = ReturnType<typeof fight>;
@@ -25,7 +25,7 @@ export interface Report extends Fields<proto.HousemovingReportRoundupData> {
   isRead: boolean;
 }
 
-/** Who has driven a player out, the last one first. */
+/** Reports of those who have driven a player out, the latest first. */
 const defeats = perRole(() => ({ reports: [] as Report[] }));
 
 export function reportsOf(role: Role): readonly Report[] {
@@ -34,7 +34,7 @@ export function reportsOf(role: Role): readonly Report[] {
   return kept.reports;
 }
 
-/** Everybody has room on the first floor; of all others there is one of each. */
+/** Who lives on a floor. The first floor has room for everybody, so nobody holds it. */
 export function holderOf({ server }: Role, floorId: number): Role | undefined {
   if (floorId === FIRST_FLOOR) return undefined;
   return [...server.roles.values(), ...server.neighbours].find(({ mansionId }) => mansionId === floorId);
@@ -51,18 +51,18 @@ export const offersTo = (role: Role): Readonly<CMove>[] =>
     .filter(({ id, house_id }) => id > role.mansionId && mayEnter(role, house_id))
     .slice(0, REACH);
 
-/** What the floors tell of their holders. */
+/** The power of all heroes together, as the list of floors shows it. */
 export const strengthOf = (role: Role): number =>
   heroesOf(role).list.reduce((sum, { makeMoney }) => sum + makeMoney, 0);
 
-/** The six best fight with the strength of all, so that nobody is deceived by what he reads. */
+/** The six best heroes fight with the strength of all, which is what the list of floors shows. */
 function householdOf(role: Role): proto.BattleGuestData[] {
   const best = lineUpOf(role);
   const share = strengthOf(role) / powerOf(best);
   return best.map((hero) => ({ ...hero, monSpeed: Math.round(hero.monSpeed * share) }));
 }
 
-/** Who lives there when no player does; the last of his people is he himself, and the strongest. */
+/** The people on a floor that no player holds. The last one is their master, and the strongest. */
 function crewOf({ guest_id, earn, house_id }: Readonly<CMove>): proto.BattleGuestData[] {
   const crew = numbersIn(guest_id);
   const shares = crew.map((_, i) => i + 2);
@@ -85,7 +85,7 @@ export const defenceOf = (role: Role, floor: Readonly<CMove>): number => {
   return holder ? strengthOf(holder) : floor.earn;
 };
 
-/** Somebody fights for a floor. Who wins moves in, and whoever lived there takes what has become free. */
+/** A fight for a floor. The winner moves in, and the former holder takes the floor that has become free. */
 export function attack(role: Role, floor: Readonly<CMove>): Fight {
   const holder = holderOf(role, floor.id);
   const { server } = role;
@@ -116,7 +116,7 @@ function driveOut(holder: Role, winner: Role, to: number, { roundData }: Fight):
   estateOf(holder).updateIncome();
 }
 
-/** Of one floor, as the client lists it. */
+/** A floor as the client lists it. */
 export function describeFloor(role: Role, { id, earn }: Readonly<CMove>): Fields<proto.MansionData> {
   const holder = holderOf(role, id);
   if (!holder) return { baseId: id, monSpeed: earn };

@@ -16,9 +16,9 @@ import { Sorties } from "./Sorties";
 export const HUNT = 302;
 const COIN = 1020;
 const ATTACKS_OF_LENT = 1;
-/** Members who lend a hero at once, and in the course of a hunt. */
+/** How many members of the guild lend a hero at the beginning of a hunt, and at most. */
 const [FIRST_LENDERS, MOST_LENDERS] = [3, 8];
-/** Nobody lends a hero who is so many times as strong as the best of the player. */
+/** A lent hero is at most this many times as strong as the player's best one. */
 const TOO_STRONG = 4;
 /** Places in a scene whose beasts guard a box. */
 const guards = [3, 5];
@@ -58,13 +58,13 @@ class Hunt {
     if (this.hitPoints <= 0) this.face(1);
   }
 
-  /** For the developer console, too. */
+  /** Puts the player in front of another beast; the developer console does so, too. */
   face(id: number): void {
     this.target = CHunting.take(id) ?? this.target;
     this.hitPoints = this.target.blood;
   }
 
-  /** Tells whether somebody new has lent a hero. */
+  /** Lets another member of the guild lend a hero; false if nobody does. */
   lend(): boolean {
     const { guild } = this.role;
     const members = [...(guild?.members.keys() ?? [])].filter((one) => one !== this.role);
@@ -94,7 +94,7 @@ class Hunt {
     return { hero: record, ...(this.hitPoints ? { reward: [], box: undefined } : this.win()) };
   }
 
-  /** What a hero adds; nothing when he can't go. */
+  /** The strength of a hero's attack; 0 if he can't go. */
   private send(heroId: number, ownerId: string): number {
     const lent = this.lent.find(({ dgId, roleId }) => dgId === heroId && roleId === ownerId);
     if (lent) return lent.count < ATTACKS_OF_LENT ? (lent.fight ?? 0) : 0;
@@ -148,7 +148,7 @@ class Boxes {
     return box;
   }
 
-  /** Neighbours find one now and then. */
+  /** Adds the boxes that neighbours have found by now. */
   goOn(): void {
     const { server, opening } = this;
     if (!isRunning(server, opening)) return;
@@ -159,7 +159,7 @@ class Boxes {
     }
   }
 
-  /** The last thing in a box is the rare one. */
+  /** Notices of rare finds: the last thing in a box is the rare one. */
   get lucky(): Fields<proto.LuckyNoticeStruct>[] {
     return this.list
       .filter(({ id }) => id % LUCKY === 1)

@@ -30,7 +30,7 @@ const badge = async () => {
   return badgesOf(role).get(EsystemType.Inspection);
 };
 
-it("nobody inspects alone or without silver, and hears why", async () => {
+it("an inspection needs company and silver, and the player reads what is missing", async () => {
   const why = player.next("SCTip");
   expect([(await inspect(ONCE)).resultCode, (await why).resultCode]).toEqual([2, 423001]);
   server.command(role, "meet 3001");
@@ -59,7 +59,7 @@ it("visits cost more each time, please who comes along, and are cheap again the 
   expect((await inspect(ONCE)).numberOfDonationTheDay).toBe(1);
 });
 
-it("what was visited often enough rises, and all businesses earn more", async () => {
+it("a place that was visited often enough rises, and all businesses earn more", async () => {
   const rise = () => player.ask("CSmoduleUpgrade", "SCmoduleUpgradeResult", { moduleId: 2 });
   expect((await rise()).resultCode).toBe(2);
   server.command(role, "inspect 3");

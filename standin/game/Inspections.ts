@@ -12,13 +12,13 @@ import type { Role } from "./Role";
 import { isOpenTo } from "./unlocks";
 
 const [SILVER, GOLD] = [1001, 1002];
-/** Of gold; of anything else there is one. */
+/** How much gold is found at a time; anything else comes singly. */
 const GOLD_FOUND = 2;
-/** Fate points for whoever comes along, and how much more at most. */
+/** Fate points for each confidant who comes along, and how many more at most. */
 const [KINDNESS, LUCK] = [5, 5];
-/** As many as have a line to say. */
+/** How many confidants come along: as many as have a line to say. */
 const COMPANY = 2;
-/** Of all visits, those on which the player is treated to something. */
+/** The share of visits on which the player is treated to something. */
 const TREATS = 0.2;
 export enum Treat {
   spirit = 801,
@@ -28,7 +28,7 @@ export enum Treat {
 type Sums = Map<number, number>;
 const add = (sums: Sums, id: number, count: number) => sums.set(id, (sums.get(id) ?? 0) + count);
 
-/** What the player has given to the town, which thanks by growing. */
+/** The charities of the town. They grow by the player's visits, and then all businesses earn more. */
 export class Inspections {
   today = 0;
   readonly modules = rowsOf(CMercyBuilding).map(({ id, skill }) =>
@@ -49,7 +49,7 @@ export class Inspections {
     return this.modules.reduce((sum, { currentSkillId }) => sum + skillAddProptery(currentSkillId)[1], 0);
   }
 
-  /** Nothing when the silver doesn't last for all of them. */
+  /** Visits charities, and returns what came of it; nothing if the silver doesn't last for all visits. */
   inspect(times: number) {
     if (!this.role.bag.pay([[SILVER, priceOf(this.today, times)]])) return undefined;
     this.today += times;

@@ -8,13 +8,13 @@ import type { Payment } from "./GameServer";
 interface Said {
   at: number;
   session: number;
-  /** Where the dice stood: however late something else happened, the player is given the same again. */
+  /** The state of the dice, so that a replay gives the player the same, however late something else happened. */
   dice?: number;
   name: MsgName;
   message: object;
   /**
-   * His income was paid before. Older journals hold requests that were refused for want of it: there only `CSSilver`
-   * and `CSGetBuildingList` pay, by themselves.
+   * Whether the player's income was paid before the request was answered. Older journals hold requests that were
+   * refused for want of it: there only `CSSilver` and `CSGetBuildingList` pay, by themselves.
    */
   earned?: true;
 }
@@ -32,38 +32,38 @@ interface Paid {
   payment: Payment;
 }
 
-/** The town opened, or woke up: what fell due while it slept happens late, and only once. */
+/** The server has started, or the computer has woken up: what fell due meanwhile happens late, and only once. */
 interface Begun {
   at: number;
   begun: true;
 }
 
-/** From here on these tables were others, each of them as a whole. */
+/** Tables that have changed, each of them in full. They hold from here on. */
 interface Changed {
   at: number;
   tables: Source;
-  /** What is older than the first one was lived through wholly by the rules of then. */
+  /** Noted by a version that replays whatever is older than the first tables by the rules of that time. */
   isExact?: true;
 }
 
-/** So far time had passed, with whoever was there. */
+/** Only time has passed, as with a heartbeat. */
 interface Passed {
   at: number;
 }
 
 export type Entry = Said | Left | Paid | Begun | Changed | Passed;
 
-/** More requests take so long that whoever waits wonders. */
+/** With more requests than this a replay takes so long that a message has to explain it. */
 const MANY = 7000;
 
-/** All that clients said to a server, in a file. A new server hears it again and so has the same players. */
+/** All that clients said to a server, in a file. A new server replays it, and so has the same players. */
 export class Journal {
   readonly entries: readonly Entry[];
 
   constructor(private readonly path: string) {
     mkdirSync(dirname(path), { recursive: true });
     const text = existsSync(path) ? readFileSync(path, "utf8") : "";
-    // The last server was ended while it wrote.
+    // The last server was ended while it wrote, so its line isn't complete.
     if (text && !text.endsWith("\n")) appendFileSync(path, "\n");
     this.entries = text.split("\n").flatMap((line) => {
       try {

@@ -76,7 +76,7 @@ it("a free seat is taken at once, but only the next one, and nobody has two", as
   expect((await challenge(full.id, 2)).resultCode).toBe(2);
 });
 
-it("whoever has experience wins seats in duels; the founder's isn't for the taking, and the beaten rest", async () => {
+it("experience wins seats in duels, but never the founder's; after a lost duel the player has to rest", async () => {
   const { id, row } = others(({ isFull }) => isFull);
   expect((await challenge(id, 1)).simpleRole).toBeUndefined();
   const rivals: string[] = [];
@@ -92,7 +92,7 @@ it("whoever has experience wins seats in duels; the founder's isn't for the taki
   expect(outcome.recordList.at(-1)).toMatchObject({ eventType: 3, roleName: "ann" });
 });
 
-it("others want the player's seat: he reads of it, and who has lost it has kept what it yielded", async () => {
+it("neighbours fight for the player's seat: he gets reports, and keeps what a lost seat has yielded", async () => {
   const free = others(({ isFull }) => !isFull);
   await challenge(free.id, free.nextSeat);
   now += 10 * 60_000;

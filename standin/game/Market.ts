@@ -13,18 +13,18 @@ import type { Role } from "./Role";
 
 const SEATS = 5;
 const [FOUNDED, JOINED, CONQUERED] = [1, 2, 3];
-/** As the holder of a seat reads of a challenge. */
+/** How a challenge has ended for the holder of the seat. */
 const [KEPT_SEAT, LOST] = [1, 2];
 const MINUTE_MS = 60_000;
 const ARRIVES_MS = 3000;
 /** How many contracts one project may use. */
 export const MOST_CONTRACTS = 8;
-/** Gifted heroes look after one more project for so much talent, up to a limit. */
+/** For this much talent of all heroes together the player may have one more project, up to a limit. */
 const [TALENT, MOST_GIFTED] = [1500, 3];
 /** Projects of neighbours that go on at any time. */
 const STANDS = 9;
 const KEPT = 20;
-/** Somebody without a name can win against somebody famous, but rarely. */
+/** The least chance to win a duel, and what everybody counts for before any experience. */
 const [LEAST_CHANCE, NEWCOMER] = [0.15, 6000];
 
 const secondsOf = (ms: number) => Math.floor(ms / 1000);
@@ -55,7 +55,7 @@ export class Project {
   get nextSeat(): number {
     return this.seats.length + 1;
   }
-  /** 0 for somebody who has none. */
+  /** 0 for somebody without a seat. */
   seatOf(role: Role): number {
     return this.seats.findIndex((seat) => seat.role === role) + 1;
   }
@@ -63,7 +63,7 @@ export class Project {
     return this.seats[seat - 1];
   }
 
-  /** On a free seat, or in the place of somebody. */
+  /** Puts somebody on a free seat, or in the place of another one. */
   sit(role: Role, seat: number, since: number): void {
     const before = this.at(seat)?.role;
     this.seats[seat - 1] = { role, since };
@@ -81,7 +81,7 @@ export class Project {
     return { seat, simpleRole: role?.simple, qualifications: role && experienceOf(role, this.row.type) };
   }
 
-  /** As it stands in lists. */
+  /** The project as lists show it. */
   listed(viewer: Role): Fields<proto.ProjectData> {
     const { id, row, founder, seats, end } = this;
     return {
@@ -98,7 +98,7 @@ export class Project {
     };
   }
 
-  /** What somebody gains there, or would. */
+  /** What a player gains on his seat, or would gain on the next free one. */
   private rateFor(viewer: Role) {
     return rateOf(viewer, this.seatOf(viewer) || Math.min(SEATS, this.nextSeat));
   }
@@ -112,18 +112,18 @@ type Notices = { [Name in "SCDefeatTip" | "SCProjectFinish"]?: MessageFields<Nam
 export const traderOf = perRole(() => ({
   reports: [] as Fields<proto.BattleReportData>[],
   hasNews: false,
-  /** What the player may not have heard of. */
+  /** Notices that may not have reached the player. */
   missed: {} as Notices,
-  /** Is in the hall, and looks at this project. */
+  /** Whether the player is in the hall, and the id of the project that he looks at. */
   isHere: false,
   looksAt: "",
-  /** Whoever was beaten rests up to this moment. */
+  /** After a lost duel the player can't challenge anybody before this moment. */
   restsUntil: 0,
-  /** Weeks and boards. */
+  /** Weeks and boards for which the player has liked last week's best. */
   liked: new Set<string>(),
 }));
 
-/** Kept for who is away, and for a moment for others: a line may have broken just now. */
+/** Sends a notice, and keeps it for players who are away, or whose line may have broken just now. */
 export function notify<Name extends keyof Notices>(role: Role, name: Name, message: Notices[Name]): void {
   const { missed } = traderOf(role);
   missed[name] = message;
@@ -140,7 +140,7 @@ export function limitsOf(role: Role) {
   return { baseAdd, guestAdd, maxCount: baseAdd + guestAdd };
 }
 
-/** Whoever leaves a seat takes along what it has yielded in whole minutes. */
+/** Pays the holder of a seat what it has yielded in whole minutes, and returns that. */
 function settle(project: Project, seat: number): MessageFields<"SCDefeatTip">["rewardData"] {
   const { role, since } = project.at(seat) as Seat;
   const minutes = Math.floor((Math.min(role.server.now(), project.end) - since) / MINUTE_MS);
@@ -151,7 +151,7 @@ function settle(project: Project, seat: number): MessageFields<"SCDefeatTip">["r
 
 /** All projects of a town. Neighbours found them one after the other; players come and go. */
 export class Market {
-  /** Those of neighbours, by the stand where they are. */
+  /** The neighbours' projects, by stand. */
   private readonly stands = new Map<number, Project>();
   private readonly own = new Set<Project>();
   private count = 0;
@@ -163,7 +163,7 @@ export class Market {
     return [...this.own, ...this.stands.values()];
   }
 
-  /** Pays what is over, and lets neighbours begin anew. */
+  /** Closes and pays projects that are over, and lets neighbours begin new ones. */
   keepUp(): void {
     for (const project of this.own)
       if (this.isOver(project)) {
@@ -176,7 +176,7 @@ export class Market {
   find(id: string): Project | undefined {
     return this.all.find((project) => project.id === id);
   }
-  /** Where somebody has a seat. */
+  /** The projects in which somebody has a seat. */
   of(role: Role): Project[] {
     return this.all.filter((project) => project.seatOf(role));
   }
@@ -187,7 +187,7 @@ export class Market {
     return project;
   }
 
-  /** Who speaks better is a matter of experience, and of luck. */
+  /** A duel for a seat, decided by experience and by luck. */
   challenge(project: Project, challenger: Role, seat: number): boolean {
     const { server } = this;
     const holder = project.at(seat)?.role as Role;
@@ -206,7 +206,7 @@ export class Market {
     return this.server.pick(this.server.neighbours.filter((role) => !project.seatOf(role)));
   }
 
-  /** Whoever is attacked reads of it, and hears at once that a seat is lost. */
+  /** Reports a challenge to the holder of the seat, who is told at once if he has lost it. */
   private report(project: Project, challenger: Role, seat: number, isLost: boolean): void {
     const { role, since } = project.at(seat) as Seat;
     const now = this.server.now();
@@ -235,7 +235,7 @@ export class Market {
     return new Project(id, row, founder, begun, begun + contracts * settings.projectSeconds * 1000);
   }
 
-  /** When a project is over, somebody else begins one there. The first ones began before any player came. */
+  /** Begins another project at a stand when the last one is over. The very first ones are already under way. */
   private tend(stand: number): void {
     const { neighbours } = this.server;
     const before = this.stands.get(stand);
@@ -249,7 +249,7 @@ export class Market {
     const gone = before ? 0 : (contracts * settings.projectSeconds * 1000 * (((stand * 4) % 9) + 0.4)) / 12;
     const project = this.make(row, founder, this.server.now() - gone, contracts);
     this.stands.set(stand, project);
-    // Some were full from the start, others wait for one more.
+    // Some projects are full from the start, others still have free seats.
     while (project.nextSeat <= 1 + (seed % SEATS))
       project.sit(this.guestFor(project), project.nextSeat, this.server.now() - gone / project.nextSeat);
   }

@@ -136,7 +136,7 @@ it("who is offered to the whole town marries soon, or stays offered while he ple
   await server.leave();
 });
 
-it("players whose families are linked write, give and part for themselves", async () => {
+it("linked players write, give presents and part for themselves, and the server does none of it for them", async () => {
   const server = await GameServer.start();
   const [ann, bob] = [await TestClient.enter(server, "ann"), await TestClient.enter(server, "bob")];
   const [mother, father] = ["100001", "100002"].map((id) => server.role(id)) as [Role, Role];

@@ -8,11 +8,11 @@ import type { Role } from "./Role";
 /** Whom a family offers a child to. */
 export const Offer = { nobody: 0, server: 1, guild: 2, family: 3 } as const;
 
-/** Each family has this share of what both earn, but no less than either of them. */
+/** The share of both incomes that each family gets for a couple, but never less than the higher one. */
 const HARMONY = 0.75;
-/** Grades between houses that marry. */
+/** The most grades between two families that marry. */
 const GAP = 4;
-/** One neighbour in so many lets the whole town know that they look for somebody, and another one their guild. */
+/** Of this many neighbours, one offers children to the whole town, and another one to the guild. */
 const EVERY = 5;
 const wanted: Partial<Record<number, number>> = { 0: Offer.server, 2: Offer.guild };
 const JOBS = 5;
@@ -26,7 +26,7 @@ export interface Match {
 /** Weddings of a family. */
 export const couplesOf = perRole((): Fields<proto.pupilMarriage>[] => []);
 
-/** Neighbours have a grown child of each sex who thrives with their house; when one has married, another comes of age. */
+/** Neighbours always have an unmarried grown child of each sex, who earns the more, the higher they stand. */
 const childrenOf = perStanding(descendantsOf, (family, children) => {
   const number = family.server.neighbours.indexOf(family);
   for (const one of children.grown) if (isFree(one)) children.thrive(one);
@@ -65,7 +65,7 @@ export function offer(family: Role, one: Grown, to: number, suitorOf?: string): 
 export const ownChild = (role: Role, index: number): Grown | undefined =>
   grownOf(role).find((one) => one.index === index && isFree(one));
 
-/** Who could marry a child of that sex, because the family lets everybody know, or everybody in the guild. */
+/** Whom a child of that sex could marry: those who are offered to the whole town, or to the guild. */
 export const offersFor = (role: Role, sex: number, to: number = Offer.server): Match[] =>
   candidates(
     role,
@@ -75,7 +75,7 @@ export const offersFor = (role: Role, sex: number, to: number = Offer.server): M
       (areMates(family, role) || (to !== Offer.guild && areAlike(family, role))),
   );
 
-/** Who asks for a child of this very family, whatever their standing. */
+/** Children whose families ask for a child of this very player, whatever their standing. */
 export const suitorsOf = (role: Role): Match[] =>
   candidates(role, (family, one) => offeredTo(family, one) === Offer.family && one.suitorOf === role.id);
 
@@ -92,7 +92,7 @@ function candidates(role: Role, test: (family: Role, one: Grown) => boolean): Ma
     );
 }
 
-/** Somebody of a family who would suit a child, and hasn't asked for another one's hand. */
+/** A child of a family that could marry another one, and isn't offered to any family but the asker's. */
 export const partnerIn = (family: Role, { child }: Grown, asker?: Role): Grown | undefined =>
   grownOf(family).find(
     (one) =>
@@ -101,7 +101,7 @@ export const partnerIn = (family: Role, { child }: Grown, asker?: Role): Grown |
       one.child.sex !== child.sex,
   );
 
-/** Each family keeps the couple, with its dowry. */
+/** Marries two children. Both families keep a record of the couple and get a dowry. */
 export function wed(own: Match, other: Match): Fields<proto.pupilMarriage> {
   const time = own.family.server.now();
   const earns = ({ one: { child } }: Match) => child.moneySpeed ?? 0;
@@ -120,7 +120,7 @@ export function wed(own: Match, other: Match): Fields<proto.pupilMarriage> {
   return couple;
 }
 
-/** A child with the name of its house. Singles tell when they came of age, the others what is left of an offer. */
+/** A child with its family's name; `time` tells when a single came of age, or how long another one's offer stands. */
 export const introduce = (
   { family, one }: Match,
   time = one.child.single ? one.since : one.offerEnds - family.server.now(),

@@ -24,30 +24,30 @@ const { clean_screen } = DigMineDjType;
 const { columns } = DigMineConst;
 const VISIBLE = 1;
 
-/** Rows in the window, and how deep in it one digs. */
+/** Rows in the window, and how far below its top row somebody can dig before it moves down. */
 const HEIGHT = 8;
 const DIGGING = 5;
 /** Rows that stay after a great blow, for things to be thrown onto. */
 const CLEARED = 3;
-/** Rows above the window from which somebody may still have something to come. */
+/** Rows above the window that are kept, since things in them may still be on their way to the player. */
 const REMEMBERED = 16;
 
-/** Somebody has been here before. */
+/** The first rows of a new shaft: dots are dug out already. */
 const opening = ["......", "s..s..", "s.ss.s", "s.s..s", "s....s", "ss.sss"];
 
-/** What it takes to break one, and the force that this gives. */
+/** How many blows break a tile of each kind, and how much force each blow gives. */
 const hits: readonly number[] = [1, 2, 1, 1, 0];
 const forces: readonly number[] = [3, 4, 0, 5, 0];
 const NOT_ENOUGH_FORCE = 10028;
 
-/** How often each kind comes, of a hundred; the deeper, the more ore and lava. */
+/** How often each kind of tile comes, in percent; the deeper, the more ore and lava. */
 const strata: readonly (readonly [below: number, shares: readonly number[]])[] = [
   [12, [72, 8, 5, 2, 13]],
   [40, [62, 13, 7, 5, 13]],
   [100, [54, 17, 9, 7, 13]],
   [Number.POSITIVE_INFINITY, [46, 21, 10, 9, 14]],
 ];
-/** In how many of a hundred something lies. */
+/** How often something lies in a tile of each kind, in percent. */
 const filled: readonly number[] = [22, 60, 0, 30, 26];
 
 const [BLACK_STONE, SILVER, GOLD, HAMMER, CANNON, BOMB, TEAR, DIAMOND] = [
@@ -65,7 +65,7 @@ const finds: readonly (readonly [share: number, itemId: number, least: number, m
   [2, DIAMOND, 1, 1],
 ];
 
-/** Each has a share in a hundred: whose is it that `point` lies in? */
+/** Lays the shares end to end from 0 to 100, and finds the one in which `point` lies. */
 function landsOn<T>(point: number, shares: readonly (readonly [share: number, what: T])[]): T {
   let left = point;
   const found = shares.find(([share]) => {
@@ -147,7 +147,7 @@ export class Mine {
 
   // --- blows ---
 
-  /** The text that tells why it can't be done. */
+  /** The text that tells why a tool can't be used there; 0 when it can. */
   refusal(type: number, mapRow: number, col: number): number {
     if (type === clean_screen) return this.force < this.mostForce ? NOT_ENOUGH_FORCE : 0;
     return refusal(this.shaft, type, { row: this.top + mapRow, col });
@@ -196,13 +196,13 @@ export class Mine {
       : { ...tile, canSee: VISIBLE, hit: 0, type: space };
   }
 
-  /** Does it as the client will, and brings up as many rows as have been dug through. */
+  /** Changes tiles just as the client will, and moves the window down by the rows that have been dug through. */
   private change(type: number, tiles: readonly Tile[], rowsUp?: number): Step {
     const { shaft } = this;
     play(shaft, { type, tiles, moves: 0, rows: [] });
     const moves = rowsUp ?? Math.max(0, this.layer - this.top - DIGGING);
     const rows = Array.from({ length: moves }, () => this.newRow());
-    // Light goes on into a cave that continues what is lit.
+    // A hollow below a lit one is lit, too.
     for (const tile of rows[0] ?? []) {
       const above = tileAt(shaft, tile.posY - 1, tile.posX);
       if (isHollow(tile) && isHollow(above) && isVisible(above)) tile.canSee = VISIBLE;
@@ -216,7 +216,7 @@ export class Mine {
 
   // --- what lies free ---
 
-  /** What has fallen may lie for a moment on what is still to fall from there. */
+  /** Lets a thing fall. It may lie for a moment on another one that is still to fall from there. */
   fall(from: Place, to: Place, itemId: number): boolean {
     const [above, below] = [tileAt(this.shaft, from.row, from.col), tileAt(this.shaft, to.row, to.col)];
     const thing = above?.reward.find(({ baseId }) => baseId === itemId);
@@ -229,14 +229,13 @@ export class Mine {
     return true;
   }
 
-  /** Nothing when there is nothing to take. */
   take(row: number, col: number): Tile["reward"] {
     const tile = tileAt(this.shaft, row, col);
     if (!isHollow(tile) || !isVisible(tile)) return [];
     return tile.reward.splice(0);
   }
 
-  /** What was about to fall, or to be taken, when the player left. */
+  /** Lets fall what hung loose when the player left, and returns what was already on its way to him. */
   settle(): Pair[] {
     const left: Pair[] = [];
     const tiles = [...this.shaft.tiles.values()].filter((tile) => isHollow(tile) && isVisible(tile));
@@ -260,7 +259,7 @@ export class Mine {
 
 export const mineOf = perRole((role) => new Mine(role));
 
-/** Whether the player has the tool for it; it is used up. */
+/** Uses up the tool for a blow; false if the player has none. */
 export function useTool(role: Role, type: number): boolean {
   const item = toolItems[type];
   return item === undefined ? type === clean_screen : role.bag.pay([[item, 1]]);

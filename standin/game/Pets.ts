@@ -14,7 +14,7 @@ import type { Role } from "./Role";
 
 const [SILVER, GOLD, TREAT] = [1001, 1002, 2014];
 const JOBS = 5;
-/** The most that a pet can bring along and that training can find, in percent. */
+/** The best skill that a pet can be born with, and the best that training can find, in percent. */
 const [INBORN, TRAINED] = [10, 25];
 const FREE_CHANGES = 3;
 const BY_BONES = 2;
@@ -27,7 +27,7 @@ export class Pets {
 
   constructor(private readonly role: Role) {}
 
-  /** Changes are free again every day. */
+  /** Every day, the first changes of the hero who wears a pet are free again. */
   get list(): readonly proto.RareAnimal[] {
     const { today } = this.role.server;
     if (today !== this.day) for (const pet of this.pets) pet.freeCount = FREE_CHANGES;
@@ -99,7 +99,7 @@ export class Pets {
     return skill;
   }
 
-  /** All or, when one of them is worn or unknown, none. */
+  /** Releases all of them, or none if one is worn or unknown. */
   release(indexes: readonly number[]): boolean {
     const leaving = this.list.filter(({ rareAnimalIndex }) => indexes.includes(rareAnimalIndex));
     const mayLeave = leaving.length === indexes.length && leaving.every(({ equiperId }) => !equiperId);
@@ -144,7 +144,7 @@ export const petsOf = perStanding(
   },
 );
 
-/** The player hears of a new pet. */
+/** Gives the player a new pet, and tells him. */
 export function catchPet(role: Role, speciesId: number): void {
   const rareAnimal = petsOf(role).join(speciesId);
   if (rareAnimal) role.send("SCGetRareAnimal", { rareAnimal });

@@ -11,7 +11,7 @@ import { TestClient } from "./TestClient";
 import { warOf } from "./War";
 
 const DUST = 10007;
-/** In `CPublic`. */
+/** Row of `CPublic`. */
 const MOST_CAPTIVES = 133;
 const [DONE, REFUSED] = [1, 2];
 
@@ -45,7 +45,7 @@ it("a prison grows once all pieces of its level stand, each built once and paid 
   expect((await told).typeList).toEqual([1, 2]);
 });
 
-it("the largest prison holds as many as the town is told", () => {
+it("the largest prison holds as many captives as players are told", () => {
   prison.decorations.push(...rowsOf(CPrisonBuild).map(({ id }) => id));
   while (prison.grow());
   expect(`${prison.cells.length}`).toBe(CPublic.take(MOST_CAPTIVES)?.value);
@@ -73,7 +73,7 @@ it("an event is settled once, by an answer that it has", async () => {
   ]);
 });
 
-it("a player reads who has beaten him, and once he has a prison, too, pays the winner for his people, once", async () => {
+it("a player reads who has beaten him; once he has a prison, too, he pays the winner for his people, but only once", async () => {
   const other = await TestClient.enter(server, "bo");
   const loser = server.roles.get("bo") as Role;
   const [hero] = heroesOf(role).list;

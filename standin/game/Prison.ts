@@ -18,17 +18,19 @@ import type { Role } from "./Role";
 
 export type Captive = Fields<proto.PowStruct> & { prisonerOfWarId: string; sp: number; ransomPrice: number };
 
-/** So many guards have something to tell when a prison opens. */
+/** How many reports of the guards wait in a new prison. */
 const FIRST_EVENTS = 2;
 const PRISON = 103;
 const [CELLS, CELLS_PER_LEVEL] = [6, 2];
-/** What became of somebody, in the log. */
+/** Entries of the log: what became of a captive. */
 export const [CAUGHT, FREED, WON_OVER] = [1, 2, 3];
 export const [SURRENDERS, HOLDS_OUT, DIES] = [1, -1, -2];
 const WHOLE = 10_000;
 const PRICE = 60;
 
-/** By `CPersuade`: how much spirit it takes, and how often it wins somebody at once, in ten-thousandths. */
+/**
+ * For each way of `CPersuade`: the spirit that it takes, and how often it wins somebody at once, in ten-thousandths.
+ */
 const persuasions: Record<number, readonly [spirit: number, chance: number]> = {
   1: [12, 400],
   2: [18, 900],
@@ -38,9 +40,9 @@ const persuasions: Record<number, readonly [spirit: number, chance: number]> = {
   6: [1000, WHOLE],
 };
 const HARSH = 4;
-/** Whoever is shouted at too often never speaks again. */
+/** After this many harsh words a captive dies. */
 const HARSH_WORDS = 4;
-/** What touches each trade most. */
+/** For each job, the way to persuade that works twice as well. */
 const softSpots = [0, 1, 5, 3, 2, 3];
 const virtues = ["loyalty", "renown", "bodyNum", "faith", "tenacity"] as const;
 const KIND_OF_DAILY = 1;
@@ -101,7 +103,7 @@ export class Prison {
 
   // --- captives ---
 
-  /** Nobody when all cells are taken. */
+  /** Puts one of the owner's people into a free cell, if there is one. */
   imprison(owner: Role): Captive | undefined {
     const { server } = this.role;
     const cell = Array.from(this.cells).indexOf(undefined);
@@ -178,13 +180,13 @@ export class Prison {
     this.note(WON_OVER, captive);
   }
 
-  /** Of what was built, for a way to persuade; in ten-thousandths. */
+  /** How much the decorations help a way to persuade, in ten-thousandths. */
   private help(option: number): number {
     const effects = this.decorations.map((id) => numbersIn(CPrisonBuild.take(id)?.effect));
     return effects.reduce((sum, [, way, share = 0]) => sum + (way === option ? share : 0), 0);
   }
 
-  /** Spirits rise over night, the less the more often a bell reminds of what was done. */
+  /** The captives' spirits rise overnight, and rise less with some of the decorations. */
   sleep(): void {
     const effects = this.decorations.map((id) => numbersIn(CPrisonBuild.take(id)?.effect));
     const less = effects.reduce((sum, [kind, points = 0]) => sum + (kind === KIND_OF_DAILY ? points : 0), 0);
@@ -204,7 +206,7 @@ export class Prison {
     return true;
   }
 
-  /** Once all of a level stands, there is room for more. */
+  /** The prison rises to the next level once all decorations of the present one stand. */
   grow(): boolean {
     const isDone = decorationsOf(this.level).every(({ id }) => this.decorations.includes(id));
     const highest = rowsOf(CBuildingGrade).filter(({ build_id }) => build_id === PRISON).length;
@@ -214,7 +216,7 @@ export class Prison {
     return true;
   }
 
-  /** The first is there from the beginning; the others ask for a level of the prison. */
+  /** The first factory is open from the beginning; the others ask for a level of the prison. */
   get openFactories(): number[] {
     return this.factories.flatMap(({ type, row }) => {
       const [, level = 1] = numbersIn(row?.parameter);
@@ -228,13 +230,13 @@ export class Prison {
     this.events.push({ index: ++this.lastEvent, id });
   }
 
-  /** Something that isn't being told already. */
+  /** Adds an event that isn't waiting already. */
   hearNews(): void {
     const news = rowsOf(CPrisonEvent).filter(({ id }) => !this.events.some((event) => event.id === id));
     if (news.length) this.happen(this.role.server.pick(news).id);
   }
 
-  /** What a gift brings; nothing when there is no such event or gift. */
+  /** Settles an event by one of its answers and returns the reward; nothing if either doesn't exist. */
   settle(index: number, option: number): { id: number; reward: ReturnType<typeof pairsIn> } | undefined {
     const event = this.events.find((one) => one.index === index);
     const row = CPrisonEvent.take(event?.id ?? 0);

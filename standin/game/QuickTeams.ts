@@ -22,7 +22,7 @@ export class QuickTeams {
     return this.inspired.size * INSPIRE_SECONDS * this.role.moneySpeed;
   }
 
-  /** Nobody serves in two teams. Teams without anybody go from the end of the list. */
+  /** Saves a team, unless one of its heroes serves in another. Empty teams at the end of the list go. */
   save(teamId: number, heroIds: readonly number[]): void {
     const others = this.teams.filter((_, id) => id !== teamId).flat();
     const isNext = teamId >= 0 && teamId <= this.teams.length && teamId < MOST_TEAMS;
@@ -36,13 +36,13 @@ export class QuickTeams {
     }
   }
 
-  /** Tells whether the team is inspired now. */
+  /** Switches a team's inspiration on or off, and tells whether it is on now. */
   inspire(teamId: number): boolean {
     if (!this.inspired.delete(teamId)) this.inspired.add(teamId);
     return this.inspired.has(teamId);
   }
 
-  /** Whoever isn't resting goes. The first teams are inspired as long as there is silver for it. */
+  /** Sends out all teams that needn't rest. Inspiration is paid for in their order, as long as there is silver. */
   fight(): { readonly teamId: number; readonly outcome: Outcome }[] {
     const war = warOf(this.role);
     const waiting = war.match;

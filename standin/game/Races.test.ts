@@ -46,9 +46,9 @@ it("places change while a race runs, and its winners are paid once when it is ov
   expect((await changed).type).toBe(GDP_BOARD);
 
   now += HOUR_MS;
-  // The ruins have closed, too.
+  // The ruins close at the same time.
   const closed = Promise.all([player.next("SCCloseActivity"), player.next("SCCloseActivity")]);
-  // Whoever earns more after it doesn't lose his place.
+  // What a player earns after the end doesn't change his result.
   role.change({ moneySpeed: 1e8 });
   expect(await states()).toEqual([GDP]);
   expect((await closed).map(({ activityId }) => activityId)).toContain(GDP);
@@ -58,7 +58,7 @@ it("places change while a race runs, and its winners are paid once when it is ov
   expect(role.gold - gold).toBe(1000);
 });
 
-it("who only waits hears of a race's end", async () => {
+it("a player who only waits hears of a race's end, too", async () => {
   await board(GDP_BOARD);
   const ended = player.next("SCCloseActivity");
   server.passTo(now + 2 * HOUR_MS);
@@ -76,7 +76,7 @@ it("guilds race by what their members do", async () => {
   guildsOf(server)
     .find((guild) => guild.id === id)
     ?.add(role);
-  // What a member gains in the market counts for all.
+  // What a member gains in the market counts for the whole guild.
   await board(GUILD_BOARD);
   server.command(role, "experience 1 5000");
   expect((await board(GUILD_BOARD)).myRankDate).toBe(Number(first?.rankData) + 5000);
@@ -86,7 +86,7 @@ it("guilds race by what their members do", async () => {
   expect([(await claimed()).resultCode, (await claimed()).resultCode]).toEqual([1, 2]);
   expect([role.gold - gold, role.bag.count(GUILD_COIN)]).toEqual([1000, 500]);
 
-  // Whoever wasn't there while they ran has his share, too.
+  // A member who wasn't there during the race has a share, too.
   const late = await TestClient.enter(server, "bob");
   guildsOf(server)
     .find((guild) => guild.id === id)

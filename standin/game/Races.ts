@@ -21,10 +21,10 @@ import type { Role } from "./Role";
 
 type Row = Fields<proto.RankStruct>;
 
-/** Begins every so often; runs for two of these hours, and pays its winners in the third. */
+/** Every hour another race begins. It runs for two hours, and pays its winners in the third. */
 const HOUR_MS = 3_600_000;
 const [RUNS, PAYS] = [2, 1];
-/** How far the first of them is when the server starts. */
+/** How long the first race has been running when the town opens. */
 const AHEAD_MS = HOUR_MS / 3;
 const POSTED_MS = 600_000;
 const GUILDS = 22;
@@ -32,17 +32,17 @@ const ROAD = 501;
 const LENGTH = 100;
 
 interface Race {
-  /** Of its activity. */
+  /** The id of its activity. */
   readonly id: number;
-  /** Of its activity and of its board. */
+  /** The type of its activity and of its board. */
   readonly type: number;
   /** What the best neighbour has in the end. */
   best(server: GameServer): number;
-  /** Who gains most of this wins. */
+  /** What counts: who gains most of this during the race wins. */
   measure(role: Role): number;
 }
 
-/** Of what the players have: neighbours give them a good race. */
+/** The most that any player has, so that neighbours are a match for him. */
 const most = ({ roles }: GameServer, attribute: "level" | "moneySpeed"): number =>
   Math.max(1, ...[...roles.values()].map((role) => role[attribute]));
 
@@ -53,7 +53,7 @@ export const races: readonly Race[] = [
     measure: ({ moneySpeed }) => moneySpeed,
   },
   {
-    // Three chapters.
+    // As much as three chapters.
     ...{ id: ROAD, type: 16, best: ({ isEarly }) => (isEarly ? 64 : 18) },
     measure(role) {
       const { chapterId, sectionId, passed } = chaptersOf(role).record;
@@ -69,7 +69,7 @@ export const races: readonly Race[] = [
     measure: (role) => sum(grownOf(role).map(({ child }) => child.moneySpeed ?? 0)),
   },
   { id: 502, type: 17, best: () => 8_800, measure: (role) => purseOf(role).spent },
-  // Two feasts in a row, with all their guests.
+  // As much as two feasts in a row, with all their guests.
   {
     id: 503,
     type: 18,
@@ -96,7 +96,7 @@ const skipped = new WeakMap<GameServer, number>();
 
 // --- the calendar ---
 
-/** To the minute, as on a poster. */
+/** When the first race began, rounded as on a poster. */
 function firstHour(server: GameServer): number {
   const begun = server.opened + 30 * DAY_MS - AHEAD_MS;
   return Math.floor(begun / POSTED_MS) * POSTED_MS - (skipped.get(server) ?? 0);
@@ -105,7 +105,7 @@ function firstHour(server: GameServer): number {
 export const hourOf = (server: GameServer): number =>
   Math.floor((server.now() - firstHour(server)) / HOUR_MS);
 
-/** The last time that a race began, where it stands now, and when it runs: after its end, the next time. */
+/** Where a race stands. `last` is its latest run, `next` the one that is on or comes next. */
 export function stateOf(server: GameServer, race: Race) {
   const [now, first, place] = [server.now(), firstHour(server), races.indexOf(race)];
   const hour = Math.floor((now - first) / HOUR_MS);
@@ -124,14 +124,14 @@ export function stateOf(server: GameServer, race: Race) {
   };
 }
 
-/** Nobody gets further than the end of the road: after the race in which a player comes there, only others call him. */
+/** Nobody gets further than the end of the road, so a player who has reached it isn't called to race there again. */
 export const racesFor = (role: Role): readonly Race[] =>
   races.filter((race) => race.id !== ROAD || !chaptersOf(role).record.passed || gainOf(role, race) > 0);
 
 export const runningFor = (role: Role): readonly Race[] =>
   racesFor(role).filter((race) => stateOf(role.server, race).isRunning);
 
-/** The one that ended last, and the one before it. */
+/** The race that ended last, and the one before it. */
 export function lastEnded(server: GameServer): Race[] {
   const at = (hour: number) => races.at(hour % races.length) as Race;
   const hour = hourOf(server) - RUNS;
@@ -145,11 +145,11 @@ export function skipHour(server: GameServer): void {
 
 // --- the boards ---
 
-/** What the best neighbour had when each race ran last: however rich players grow later, its places stay. */
+/** What the best neighbour had when each race ran last, so that places stay however rich players grow later. */
 const bests = new WeakMap<GameServer, Map<Race, number>>();
 const bestsIn = (server: GameServer) => getOrMake(bests, server, () => new Map<Race, number>());
 
-/** How far each neighbour is. Some start fast, others have the longer breath. */
+/** How far each neighbour has come. Some start fast, others catch up later. */
 function paceIn(server: GameServer, race: Race): (runner: number) => number {
   const { round, share } = stateOf(server, race);
   const best = bestsIn(server).get(race) ?? race.best(server);
@@ -176,14 +176,14 @@ export const ownValue = (role: Role, type: number): number => {
   return race ? resultOf(role, race) : 0;
 };
 
-/** On a board: that of a player, or of his guild. */
+/** The player's own row on a board, or that of his guild. */
 export const ownRow = (role: Role, rows: readonly Row[]): Row | undefined =>
   rows.find(({ gangStruct, simpleRoleDate }) =>
     gangStruct ? gangStruct.gId === role.guild?.id : simpleRoleDate?.roleId === role.id,
   );
 const rowIn = (role: Role, race: Race) => ownRow(role, raceBoard(role.server, race));
 
-/** The members of a guild share what all of them have done. */
+/** A player's result. In the race of guilds, the members share what all of them have done. */
 function resultOf(role: Role, race: Race): number {
   const part = partIn(role, race);
   if (part && race.type === GUILDS) return rowIn(role, race)?.rankData ?? 0;
@@ -237,7 +237,7 @@ export const membersOf = (server: GameServer, guildId: string): Row[] =>
 
 // --- a player's part ---
 
-/** Writes down what the player has gained since each race began, while it runs. Guilds also pay who comes later. */
+/** Notes what the player has gained since each running race began. Guilds also pay members who come later. */
 export function follow(role: Role): void {
   const purse = purseOf(role);
   purse.spent += Math.max(0, purse.gold - role.gold);
@@ -261,7 +261,7 @@ export const hasClaimed = (role: Role, race: Race): boolean => !!partIn(role, ra
 export const canClaim = (role: Role, race: Race): boolean =>
   stateOf(role.server, race).isPaying && !hasClaimed(role, race) && resultOf(role, race) > 0;
 
-/** What the player's place brings; who is on none of them still took part. */
+/** The reward for the player's place, or for having taken part. */
 export function claim(role: Role, race: Race): readonly Pair[] {
   const part = partIn(role, race);
   if (!part || !canClaim(role, race)) return [];
@@ -273,11 +273,11 @@ export function claim(role: Role, race: Race): readonly Pair[] {
     .sort((a, b) => a.grade - b.grade);
   const band =
     bands.find(({ level_1 }) => place && place <= level_1) ?? bands.find(({ level_1 }) => level_1 < 0);
-  // A guild shares what it wins.
+  // `reward2` is for the guild, whose members get it, too.
   return [...pairsIn(band?.reward1), ...pairsIn(band?.reward2)];
 }
 
-/** For the developer console: the race may be over. */
+/** For the developer console: sets a player's result, even when the race is over. */
 export function gain(role: Role, race: Race, value: number): void {
   const { round } = stateOf(role.server, race);
   partsOf(role).set(race, { round, start: race.measure(role) - value, value, isClaimed: false });

@@ -44,7 +44,7 @@ it("boards list neighbours and players by what they have, and who earns more ris
   server.command(role, "guild");
   const { rankData } = await player.ask("CSLastRankUpdate", "SCLastRankUpdate");
   expect(rankData[0]).toEqual({ type: WEALTH, lastRank, curRank: 1 });
-  // A guild's place is that of all members.
+  // On the guilds' board, a player has the place of his guild.
   expect(rankData.find(({ type }) => type === GUILDS)?.curRank).toBeGreaterThan(0);
 });
 

@@ -42,7 +42,7 @@ it("gives a gift for the first purchase on each of three days", async () => {
   expect(await record(FIRST)).toEqual({ progress: 60, states: "413" });
 });
 
-it("closes on the day after the last of those was taken", async () => {
+it("closes on the day after the last gift for a first purchase was taken", async () => {
   server.deliver(role, GOLD_1280);
   now += 2 * DAY_MS;
   for (const gift of [1, 2, 3]) await claim(gift, FIRST);
@@ -54,7 +54,7 @@ it("closes on the day after the last of those was taken", async () => {
   expect((await closed).closeStatus).toBe(0);
 });
 
-it("counts a bag as what its price buys, once a day, for today, the week and the days", async () => {
+it("a bag can be bought once a day, and counts as much as gold for its price: today, this week, and for the number of days", async () => {
   const fields = { moduleId: EsystemType.Limit_Recharge, key: BAG_ONCE_A_DAY };
   const buy = () => player.ask("CSrecharge2Module", "SCLimRechargeResult", fields);
   await buy();

@@ -1,5 +1,5 @@
 import { numbersIn, pairsIn } from "../../src/data/lists";
-// What purchases bring besides: gifts for the first ones, bags at a price, and ladders of targets.
+// What purchases bring besides the goods: gifts for the first ones, bags at a price, and ladders of targets.
 import { rowsOf } from "../../src/data/rows";
 import { CActivityGift, CFirstGift, CRecharge, CRechargeGoods } from "../../src/data/tables";
 import { LimitChargeState, LimitChargeType } from "../../src/game/rechargeGifts/LimitChargeConst";
@@ -34,13 +34,13 @@ const targetOf = ({ param }: DayGift | Offer): number => numbersIn(param)[0] ?? 
 export const bagsForMoney = (): Offer[] =>
   rowsOf(CActivityGift).filter((row) => row.type === prefer_biftBag && !isFree(row));
 
-/** All that is bought counts as much as the gold that its price would buy. */
+/** What a purchase counts for: as much as the gold that its price would buy. */
 function worthOf(goodsId: number): number {
   const packs = rowsOf(CRecharge).filter(({ rechargeGood }) => priceOf(rechargeGood) <= priceOf(goodsId));
   return Math.max(0, ...packs.map(({ reward }) => pairsIn(reward)[0]?.[1] ?? 0));
 }
 
-/** Whoever buys something becomes a better guest, whatever it is. */
+/** Every purchase also brings VIP experience, by its price. */
 export const experienceFor = (goodsId: number): Pair => [VIP_EXPERIENCE, worthOf(goodsId)];
 
 /** What a player has paid for, and what came of it. */
@@ -50,7 +50,7 @@ class Gifts {
   private ofRound = 0;
   private readonly daysOfRound = new Set<number>();
   private round = 0;
-  /** When the price of each kind of day gifts was reached. */
+  /** The day on which the player had paid enough for each kind of first gifts. */
   private readonly reachedOn = new Map<number, number>();
   private readonly claimed = new Set<number>();
   private readonly boughtToday = new Map<number, number>();
@@ -112,7 +112,7 @@ class Gifts {
     this.boughtToday.set(id, (this.boughtToday.get(id) ?? 0) + 1);
   }
 
-  /** What comes with a target; none while it can't be claimed. */
+  /** Claims a target and returns its reward; null while it can't be claimed. */
   claim(id: number): readonly Pair[] | null {
     const row = CFirstGift.take(id) ?? CActivityGift.take(id);
     this.keepUp();
@@ -167,7 +167,7 @@ class Gifts {
     this.daysOfRound.clear();
   }
 
-  /** What is reached by then comes by letter. */
+  /** Ends some kinds of targets. Rewards that nobody has claimed come by letter. */
   private end(...types: LimitChargeType[]): void {
     const ending = rowsOf(CActivityGift).filter(({ type }) => types.includes(type));
     const left = ending.filter((row) => this.stateOf(row) === state_can_get);

@@ -8,20 +8,20 @@ import type { Guild } from "./Guilds";
 import type { Fields, MessageFields, Outcome } from "./messages";
 import type { Session } from "./Session";
 
-/** Of a beginner. */
+/** What a beginner owns. */
 const purse: Partial<Attributes> = { silver: 500, gold: 50, knowledge: 50 };
 
-/** Nobody has more of anything: up to here every number is exact, and a client counts as the server does. */
+/** Nobody has more of anything: up to here numbers are exact, so the client counts as the server does. */
 const FULL_PURSE = 9e15;
 
-/** Where everybody begins, as `CMove` counts them. */
+/** The floor on which everybody begins, as `CMove` counts them. */
 export const FIRST_FLOOR = 1;
 
 export class Role implements Attributes {
   level = 1;
   /** Silver a second. */
   moneySpeed = 10;
-  /** The same from the bank, which taps itself at higher levels. */
+  /** Silver a second from the bank, which taps itself at higher levels. */
   bankSpeed = 0;
   mansionId = FIRST_FLOOR;
   silver = 1000;
@@ -36,7 +36,7 @@ export class Role implements Attributes {
   readonly adornings: Fields<proto.AdorningStrcut>[] = [];
   /** Head, head frame, title and chat bubble. */
   readonly worn = [0, 0, 0, 0];
-  /** On which the grade's reward was claimed last. */
+  /** The day on which the grade's reward was claimed last. */
   rewardDay = -1;
   canMove = true;
   openingSeen = false;
@@ -48,13 +48,13 @@ export class Role implements Attributes {
   /** Silver is paid up to this moment. */
   paidUntil: number;
 
-  /** How far a neighbour has come, in grades and parts of them; players come far by what they do. */
+  /** How far a neighbour has come, in grades and parts of them. Players stay at 0: they rise by what they do. */
   standing = 0;
 
   readonly created: number;
-  /** On which the player was last here. */
+  /** The last day on which the player was here. */
   day = 0;
-  /** When he went. */
+  /** When the player left. */
   leftAt: number;
 
   constructor(
@@ -105,13 +105,13 @@ export class Role implements Attributes {
     };
   }
 
-  /** Sends when the player is there; what happened meanwhile comes with the next login. */
+  /** Sends a message if the player is there; otherwise the next login tells what has changed. */
   send<Name extends MsgName>(name: Name, message?: MessageFields<Name>): void {
     this.session?.send(name, message);
   }
 
   /**
-   * Tells how a request went: what comes of it, if anything, then what its answer tells in any case.
+   * Answers a request: `outcome` is what comes of it, or whether it succeeded; `always` is told in any case.
    *
    *     role.reply("SCTrade", ship && { ship });
    *     role.reply("SCOpenMail", !!mail, { id });
@@ -120,7 +120,7 @@ export class Role implements Attributes {
     this.session?.reply(name, outcome, always);
   }
 
-  /** A request can't be fulfilled; where players wonder, they read why. */
+  /** Answers that a request has failed. With a reason, the player reads why. */
   refuse(name: MsgName, reason = 0, ...text: string[]): void {
     this.reply(name, false);
     if (reason) this.explain(reason, ...text);

@@ -11,7 +11,6 @@ import type { TestClient } from "./TestClient";
 const [POINTS, COIN, BOOK, GUEST_EXPERIENCE] = [1031, 1032, 2101, 1033];
 const FIRST_LEVEL = 101;
 const [FREE, PAID] = [1, 2];
-/** Of `CTask.condition`. */
 
 let now: number;
 let server: GameServer;

@@ -17,7 +17,7 @@ const [PERIOD_DAYS, WEEK_DAYS] = [28, 7];
 const POINTS = 1031;
 const [DONE, DOING] = [1, 2];
 
-/** By the number that messages give them. */
+/** The free track of rewards and the paid one, by their numbers in messages. */
 const tracks = {
   1: { gains: "reward", claimed: "already" },
   2: { gains: "high_reward", claimed: "high_already" },
@@ -37,7 +37,7 @@ export function skipDays(server: GameServer, days: number): void {
   skipped.set(server, (skipped.get(server) ?? 0) + days);
 }
 
-/** Periods of the table take turns. */
+/** The present period and its week. The periods of the table take turns. */
 function seasonOf(server: GameServer) {
   const opened = dayAt(server.opened) - (skipped.get(server) ?? 0);
   const count = Math.floor((server.today - opened) / PERIOD_DAYS);
@@ -76,7 +76,7 @@ class Pass {
     };
   }
 
-  /** With another period all begins anew; then it tells what was left to claim. */
+  /** Begins a new week or period when it is time. After a period, returns what was left to claim. */
   keepUp(): readonly Pair[] | null {
     const now = seasonOf(this.role.server);
     const isNew = now.count !== this.season.count;
@@ -170,7 +170,7 @@ class Pass {
     return finished.flatMap(({ integral }) => pairsIn(integral));
   }
 
-  /** As if everything had been done so often more in this week. */
+  /** Counts everything as done so many times more in this week. */
   add(times: number): void {
     for (const [id, before] of this.before) this.before.set(id, before - times);
   }

@@ -7,7 +7,7 @@ import type { TestClient } from "./TestClient";
 
 const SCHOLARS = 401;
 const [SEAL, COIN] = [102001, 1025];
-/** Of being elected. */
+/** Achievements for being elected. */
 const [ONCE, THRICE] = [101, 102];
 const [PETITION, COUNT] = [1, 2];
 

@@ -11,7 +11,7 @@ import type { Role } from "./Role";
 export interface Senator {
   readonly role: Role;
   readonly seat: number;
-  /** Seconds. */
+  /** When the senator was elected, in seconds. */
   readonly time: number;
 }
 
@@ -23,7 +23,7 @@ export const senateOf = ({ server }: Role): Senate => getOrMake(senates, server,
 
 /** Each week those with the most experience of their calling are elected, neighbours and players alike. */
 export class Senate {
-  /** The latest first. */
+  /** Everybody who was elected to each seat, the latest first. */
   private readonly registers = new Map<number, Senator[]>(rowsOf(CSenate).map(({ id }) => [id, []]));
   /** How many policies were proclaimed. */
   shows = 0;

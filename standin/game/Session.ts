@@ -18,7 +18,7 @@ interface Line {
 /** One connection of a client, from its first byte to its last. */
 export class Session {
   role: Role | undefined;
-  /** Whose login came last: its role may be made here. */
+  /** The account that has logged in here last. Only its role can be made on this connection. */
   account = "";
   private readonly reader = new FrameReader();
 
@@ -40,7 +40,7 @@ export class Session {
     this.send(name, { ...always, ...details, ...result } as MessageFields<Name>);
   }
 
-  /** Whatever bytes a test wants the client to meet. */
+  /** Sends any bytes, also broken ones that a test wants the client to meet. */
   sendBytes(bytes: Uint8Array): void {
     const { delayMs, pieceSize, isSilent } = this.server.weather;
     if (isSilent) return;

@@ -32,7 +32,7 @@ const buy = async (goodsId: number, count = 1) =>
 const rowWith = (fits: (row: CShop) => boolean) =>
   Object.values(CShop.hash.proto).find((row) => row.type === 1 && fits(row)) as CShop;
 
-it("asks more for each further one, up to the day's limit", async () => {
+it("each further piece costs more, up to the day's limit", async () => {
   const row = rowWith(({ price2 }) => numbersIn(price2).length > 0);
   const prices = [pairsIn(row.price)[0]?.[1], ...numbersIn(row.price2)];
   const paid: number[] = [];
@@ -47,7 +47,7 @@ it("asks more for each further one, up to the day's limit", async () => {
   expect([await buy(row.id, row.quota + 1), await buy(row.id, 2)]).toEqual([false, true]);
 });
 
-it("keeps a month's limit over the days", async () => {
+it("a monthly limit isn't renewed each day", async () => {
   const { id, vipLv, quota } = rowWith(({ quotaType }) => quotaType === 2);
   const tries = [await buy(id, quota)];
   role.vip = vipLv;

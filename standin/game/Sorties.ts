@@ -5,7 +5,7 @@ import type { Fields } from "./messages";
 
 type Outing = Fields<proto.DgStruct> & { readonly dgId: number; count: number; coolingTime: number };
 
-/** How often each hero has attacked. After a rest they can go on; without one they are spent. */
+/** How often each hero has attacked. With `restSeconds` heroes can go on after a rest, otherwise they are spent. */
 export class Sorties {
   private readonly outings = new Map<number, Outing>();
 
@@ -14,7 +14,7 @@ export class Sorties {
     private readonly restSeconds = 0,
   ) {}
 
-  /** Of those who have attacked at least once. */
+  /** The heroes who have attacked at least once. */
   get list(): Outing[] {
     const now = this.server.now();
     for (const outing of this.outings.values())

@@ -13,10 +13,10 @@ import { calls, congratulations, emojis, replies, voices } from "./voices";
 const { CHANNEL_WORLD, CHANNEL_GUILD, CHANNEL_ZHAOSHANG } = ChatChannel;
 const SPEAKS_EVERY_MS = 45_000;
 const THINKS_MS = 5000;
-/** Players who talk to each other aren't interrupted for so long. */
+/** For so long, neighbours don't interrupt players who talk to each other. */
 const HEEDED_MS = 60_000;
 const REMEMBERED = 30;
-/** What was said before the first player came. */
+/** How many remarks were made before the first player came. */
 const EARLIER = 8;
 
 interface Said {
@@ -28,22 +28,22 @@ interface Said {
 }
 
 interface Deed {
-  /** Else anybody can have done it. */
+  /** Who did it; without a name, it can have been anybody. */
   who?: Role;
   /** `CChatNotice` */
   notice: number;
-  /** After the name of who did it. */
+  /** The words of the notice after that person's name. */
   what: string;
   value?: number;
-  /** What they say to it themselves. */
+  /** What that person says about it. */
   says: string;
 }
 
-/** Always the same for the same seed, whatever else the server rolls. */
+/** The same seed always gives the same, since the server's dice aren't used. */
 const chosen = <T>(list: readonly T[], seed: number): T => list[seed % list.length] as T;
 const named = (line: string, { name }: Role) => line.replaceAll("[0]", name);
 
-/** `CAnimal.quality` of those that are woken. */
+/** The `CAnimal.quality` of animals that are woken. */
 const MYTHICAL = 6;
 
 const deeds: readonly ((seed: number, server: GameServer) => Deed)[] = [
@@ -70,7 +70,7 @@ const deeds: readonly ((seed: number, server: GameServer) => Deed)[] = [
   },
 ];
 
-/** What a town says, whoever of it is there to hear. Neighbours speak by themselves while a player is in the game. */
+/** The chat of a town. Neighbours speak by themselves while a player is in the game. */
 export class Talk {
   private readonly said = new Map<ChatChannel, Said[]>();
   private turn = 0;
@@ -84,7 +84,7 @@ export class Talk {
     while (this.turn < EARLIER) this.remark();
   }
 
-  /** To who has just come. */
+  /** Sends earlier remarks to a player who has just come, and lets the neighbours talk on. */
   tellOld(player: Role): void {
     for (const [channel, list] of this.said) {
       const heard = list.filter((said) => this.reaches(player, said, channel));
@@ -104,13 +104,13 @@ export class Talk {
       if (this.reaches(one, said, channl)) one.send("SCChat", { channl, chatStruct });
   }
 
-  /** What members of a guild say stays among them. */
+  /** Whether a player hears a remark: what members of a guild say stays among them. */
   private reaches(player: Role, { who, guild }: Said, channel: ChatChannel): boolean {
     const isMeant = channel !== CHANNEL_GUILD || (!!guild && player.guild === guild);
     return isMeant && this.hears(player, who);
   }
 
-  /** Somebody answers a player, and by name, unless another player is there to do it. */
+  /** A neighbour answers a player by name, unless another player is there to talk to. */
   answer(player: Role, msg: string, channel: ChatChannel): void {
     const since = this.server.now() - HEEDED_MS;
     const isHeeded = ({ who, at }: Said) => who !== player && who.isPlayer && at > since;
@@ -185,7 +185,7 @@ const talks = new WeakMap<GameServer, Talk>();
 export const talkOf = ({ server }: Role) =>
   getOrMake(talks, server, () => new Talk(server, (player, who) => !unheardBy(player).has(who.id)));
 
-/** What somebody says unasked: players choose their own words. */
+/** Lets a neighbour say something unasked. Players choose their own words, so for them it does nothing. */
 export function chatter(who: Role, msg: string, channel?: ChatChannel): void {
   if (who.server.neighbours.includes(who)) talkOf(who).say(who, msg, channel);
 }

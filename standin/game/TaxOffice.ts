@@ -3,7 +3,7 @@ import { CBusinessWar } from "../../src/data/tables";
 import { perRole } from "./Feature";
 import type { Role } from "./Role";
 
-/** Victories bring it. */
+/** The item that enlarges the tax office. Victories bring it. */
 export const TAX_DEED = 1022;
 
 /** Gold dust gathers here until the player takes it. */
@@ -19,7 +19,7 @@ class TaxOffice {
     return CBusinessWar.take(this.level);
   }
 
-  /** How much there was. */
+  /** Hands over what has gathered, and returns how much it was. */
   empty(): number {
     const now = this.role.server.now();
     const seconds = Math.floor((now - this.lastDrawTime) / 1000);

@@ -1,4 +1,4 @@
-// Rounds of targets, one after the other. What counts is what a player has added to it since the round began.
+// Rounds of targets, one after the other. What counts is what a player has done since the round began.
 import { rowsOf } from "../../src/data/rows";
 import { CActivityLimit } from "../../src/data/tables";
 import type { proto } from "../../src/net/proto";
@@ -12,14 +12,14 @@ import { sendRewards } from "./letters";
 import type { Role } from "./Role";
 import { canWorkOn } from "./unlocks";
 
-/** Of `CActivity`. */
+/** Row of `CActivity`. */
 export const TIMED_REWARDS = 5;
 
 type Target = Readonly<CActivityLimit>;
 
 const rounds = new WeakMap<GameServer, Period>();
 
-/** Ends at midnight, also where the clock is changed meanwhile. */
+/** A week from then on. It ends at midnight, even if the clocks are changed meanwhile. */
 const roundFrom = (openTime: number): Period => ({ openTime, closeTime: dawnOf(dayAt(openTime) + 7) });
 
 export function roundOf(server: GameServer): Period {
@@ -72,7 +72,7 @@ class Efforts {
     this.claimed.add(id);
   }
 
-  /** As if it had been done in this round. */
+  /** Counts so much more as done in this round. */
   add(count: number): void {
     for (const [group, before] of this.before) this.before.set(group, before - count);
   }

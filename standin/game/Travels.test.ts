@@ -77,7 +77,7 @@ it("families give a pill a day, one by one or all at once", async () => {
   expect([received_array, role.bag.count(PILL) - pills]).toEqual([[], count]);
 });
 
-it("what a decision brings does what it promises", async () => {
+it("each reward of a decision has its effect", async () => {
   const travels = travelsOf(role);
   for (const id of [4001, 4002, 5001, 5002, 6001]) travels.await(id);
   const map = player.next("SCTravelDate");
@@ -107,7 +107,7 @@ it("what a decision brings does what it promises", async () => {
   expect([(await born).pupils.length, travels.buffs.twinBuff]).toEqual([2, 0]);
 });
 
-it("whoever is met again says something else", async () => {
+it("a stranger who is met again says something else", async () => {
   server.random = () => 0.5;
   const met = [await go(), await go(), await go()].map(({ eventStruct: [event] }) => event?.event_id);
   expect(new Set(met).size).toBe(3);

@@ -16,33 +16,33 @@ import type { Role } from "./Role";
 type EventRow = Readonly<CTravelEvent>;
 type Reward = Fields<proto.RewardItem>;
 
-/** What a choice on the way leads to. */
+/** What a decision on a journey leads to. */
 export interface Outcome {
   readonly right?: number;
   readonly reward?: readonly Reward[];
 }
 
 const SPIRIT_MS = 10 * 60_000;
-/** Of a pill. */
+/** Points of spirit that a pill brings. */
 const VIGOUR = 3;
 const TEN = 10;
 /** Kinds of `CTravelEvent`. */
 const [CHAT, MEETING, GIFT] = [1, 2, 6];
-/** Of all events, those that ask for a decision. */
+/** The share of events that ask for a decision. */
 const ADVENTURES = 0.25;
 const MEETINGS = 0.5;
 
 const [SILVER, GOLD, KNOWLEDGE] = [1001, 1002, 1003];
-/** Awards that are no items: power of a hero, and spirit, of which the client only tells. */
+/** Awards that aren't items: a hero's power, and spirit. The client only shows them. */
 const [POWER_AWARD, VIGOUR_AWARD] = [4, 5];
 /** What a hero gains by defending the player, as a share of his power. */
 const PROWESS = 0.02;
-/** Conditions of those who are met on the way. */
+/** Conditions of `CBeautyGet` for people who are met on journeys. */
 export const ON_THE_WAY = [121, 131];
 
 const item = (baseId: number, count: number): Reward => ({ type: AwardKind.item, baseId, count });
 
-/** Luck that the road has brought, by the number that the client starts it with. */
+/** Luck that journeys bring, by its number in messages. */
 export enum Luck {
   /** The next talks please a confidant twice as much. */
   noble = 1,
@@ -55,10 +55,10 @@ export class Travels {
   /** Adventures that the player hasn't ended yet. */
   readonly pending: EventRow[] = [];
   private readonly progress = new Map<number, number>();
-  /** Points of spirit that lack; below 0 there are more than usual. */
+  /** Points of spirit below the limit; negative when the player has more than that. */
   private spent = 0;
   private recoversAt: number;
-  /** Of the adventure that is being decided: what was chosen first. */
+  /** In an adventure that asks two questions, the answer to the first one. */
   private chosen = 0;
 
   constructor(private readonly role: Role) {
@@ -112,19 +112,19 @@ export class Travels {
     this.revive(pills * VIGOUR);
   }
 
-  /** Beyond what has come back by itself until now. */
+  /** Adds points to the spirit that has come back by itself until now. */
   private revive(points: number): void {
     this.recover();
     this.spent -= points;
   }
 
-  /** Nothing more comes back by itself. */
+  /** Whether the spirit is full, so that no more comes back by itself. */
   get isFresh(): boolean {
     this.recover();
     return this.spent <= 0;
   }
 
-  /** Uses up luck for so many talks or outings at most; tells for how many there was some. */
+  /** Uses up luck for at most so many talks or outings, and returns for how many it lasted. */
   enjoy(luck: Luck, most = 1): number {
     const count = Math.min(most, this.luck[luck]);
     this.luck[luck] -= count;
@@ -146,7 +146,7 @@ export class Travels {
     return Array.from({ length: times }, () => this.happen());
   }
 
-  /** Something that is still to be decided. */
+  /** Adds an adventure that is still to be decided. */
   await(eventId: number): void {
     const row = CTravelEvent.take(eventId);
     if (row) this.pending.push(row);
@@ -158,7 +158,7 @@ export class Travels {
     const kind = server.random();
     const meetings = rows.filter(({ type, confidant }) => type === MEETING && !this.isKnown(confidant));
     const strangers = [...new Set(meetings.map(({ confidant }) => confidant))];
-    // Who knows nobody yet soon makes a first friend.
+    // A player without confidants always meets the same stranger, and so soon makes a first friend.
     if (!confidantsOf(this.role).list.length) strangers.splice(1);
     const adventures = rows.filter((row) => row.type > MEETING && this.isPossible(row));
     if (kind < ADVENTURES && adventures.length) {
@@ -168,7 +168,7 @@ export class Travels {
     }
     if (kind < ADVENTURES + MEETINGS && strangers.length) {
       const cId = server.pick(strangers);
-      // Whoever is met again has something else to say.
+      // A stranger who is met again says something else.
       const talks = meetings.filter(({ confidant }) => confidant === cId);
       const talk = talks[this.nearnessOf(cId) % talks.length];
       return { event_id: talk?.id, specicalMark: 2, rewardList: [this.approach(cId, 1)] };
@@ -177,13 +177,13 @@ export class Travels {
     return { event_id: id, specicalMark: 2, rewardList: [this.find()] };
   }
 
-  /** Some need somebody to come along. */
+  /** Some adventures need a hero or a confidant. */
   private isPossible({ id }: EventRow): boolean {
     if (id === 4002) return heroesOf(this.role).list.length > 0;
     return id !== 5001 || confidantsOf(this.role).list.length > 0;
   }
 
-  /** Things lie about, and people talk of who passed. */
+  /** What lies by the road: silver, knowledge or a pill; or people speak well of the player. */
   private find(): Reward {
     const { role } = this;
     const finds: (() => Reward)[] = [
@@ -205,7 +205,7 @@ export class Travels {
     return { type: AwardKind.reputation, count };
   }
 
-  /** Strangers become acquaintances little by little; friends like the player better. */
+  /** A stranger becomes a confidant little by little; a confidant likes the player better. */
   private approach(cId: number, count: number): Reward {
     const friend = confidantsOf(this.role).find(cId);
     if (friend) {
@@ -248,7 +248,7 @@ export class Travels {
     return { reward: [{ type: POWER_AWARD, cId: heroId, count }] };
   }
 
-  /** First whom, then how. */
+  /** The first step tells whom to entertain, the second one how. */
   entertain(cId: number, step: number, level: number): Outcome | undefined {
     if (step === 1) {
       this.chosen = cId;
@@ -280,7 +280,7 @@ export class Travels {
     return { reward: [this.approach(cId, 2)] };
   }
 
-  /** One of two gifts is what is really needed. */
+  /** Either gift is thanked for, but the first one is what is really needed. */
   bestow(gift: number): Outcome | undefined {
     if (gift !== 1 && gift !== 2) return undefined;
     return { right: gift, reward: [this.honour(gift === 1 ? 30 : 10)] };
@@ -322,7 +322,7 @@ export function tellTravels(role: Role): void {
   });
 }
 
-/** A pill was taken. */
+/** The player has taken pills for travelling. */
 export function restTraveller(role: Role, pills: number): void {
   travelsOf(role).refresh(pills);
   tellTravels(role);

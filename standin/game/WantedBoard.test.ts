@@ -24,7 +24,7 @@ afterEach(() => server.leave());
 
 const list = async () => (await player.ask("CSGetWantedList", "SCGetWantedList")).wantedRoleList;
 const detail = (wantedId = "") => player.ask("CSGetWantedDetail", "SCGetWantedDetail", { wantedId });
-/** Sends a hero to whoever is meant, and fights. */
+/** Sends a hero against a wanted person or a chaser, and fights. */
 async function fight(guestId: number, wantedId = "") {
   await player.ask("CSWantedSendGuest", "SCComMatch", { batleGuestData: [{ guestId, pos: 0 }], wantedId });
   return player.ask("CSComFight", "SCComFight", { selectIndex: 0 });
@@ -76,7 +76,7 @@ it("the player is chased, too, and can beat them back a few times", async () => 
   expect(after.chaserRoleList[0]?.defeatNum).toBe(0);
 });
 
-it("whoever gets ready while others take the last places keeps his heroes fresh, and reads why", async () => {
+it("if others take the last places while a player gets ready, his heroes stay fresh, and he reads why", async () => {
   const [notice] = boardOf(role).notices.slice(-1);
   if (!notice) throw new Error("nobody is wanted");
   const batleGuestData = [{ guestId: ANN, pos: 0 }];

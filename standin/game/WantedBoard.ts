@@ -16,14 +16,14 @@ const [ORDINARY = 0] = wantedItems;
 const GOLD = 1002;
 const { type1, type4: CHASE, type5: BEAT_BACK } = BusinessWarBattleType;
 const BEAT_BACKS = 3;
-/** Whoever wins so often in a row has made himself enemies. */
+/** After each series of so many victories, somebody posts a notice against the winner. */
 const PROVOKING = 5;
-/** From one event in town to the next, and from one who follows a notice to the next. */
+/** Time between two events in town, and between two neighbours who follow the same notice. */
 const [EVENT_MS, CHASER_MS] = [240_000, 600_000];
-/** Notices and fights that the town already talks about. */
+/** Notices and fights that are there when the town opens. */
 const [NOTICES, FIGHTS] = [6, 24];
 const [MOST_NOTICES, MOST_FIGHTS] = [40, 30];
-/** Not to be taken for players. */
+/** Where the ids of notices begin, so that none is taken for a player's. */
 const FIRST_ID = 7_000_001;
 const [ATTACK, CONQUEST] = [1, 2];
 /** `CText` */
@@ -31,7 +31,7 @@ export const OUT_OF_REACH = 416045;
 
 interface Chaser {
   readonly by: Role;
-  /** Heroes of the wanted whom he has beaten. */
+  /** How many heroes of the wanted person he has beaten. */
   defeatNum: number;
 }
 
@@ -39,7 +39,7 @@ export interface Notice {
   readonly id: string;
   readonly wanted: Role;
   readonly publisher: Role;
-  /** In seconds, as that of fights. */
+  /** When it was published, in seconds. */
   readonly time: number;
   readonly itemId: number;
   readonly chasers: Chaser[];
@@ -48,7 +48,7 @@ export interface Notice {
 
 type Fight = Fields<proto.ChallengeSimpleRoleData> & { readonly by: Role };
 
-/** As a player reads it. */
+/** The notice as a line of a player's list. */
 export const lineOf = (role: Role, { id, wanted, publisher, time, chasers, beatBacks }: Notice) => ({
   ...{ wantedId: id, simpleRole: wanted.simple, publisherName: publisher.name, publishTime: time },
   ...{ pursuit: Number(chasers.some(({ by }) => by === role)), beatBackTimes: beatBacks },
@@ -62,7 +62,7 @@ export class WantedBoard {
 
   constructor(private readonly server: GameServer) {
     for (let i = FIGHTS; i > 0; i--) this.brawl(this.now - i * 600);
-    // The first ones are over by now, and the older ones have been followed more often.
+    // The oldest notices are over already, and the older ones have more chasers.
     for (let i = NOTICES; i > 0; i--) {
       const notice = this.post(this.anybody(), this.anybody(), ORDINARY, this.now - i * 4000);
       for (let n = i; n > 1 && notice; n--) this.chase(notice);
@@ -99,7 +99,7 @@ export class WantedBoard {
     return fallen(roundData);
   }
 
-  /** Only who has beaten somebody is worth talking about. */
+  /** Adds a fight to what the town talks about, if the attacker has beaten anybody. */
   tell(by: Role, other: Role, defeatNum: number, isConquest: boolean, time = this.now): void {
     if (!defeatNum) return;
     this.fights.push({
@@ -137,7 +137,7 @@ export class WantedBoard {
     return time + settings.bountySeconds < this.now;
   }
 
-  /** The one that hangs for somebody; nobody is wanted twice at a time. */
+  /** The notice that hangs for somebody now; nobody has two at a time. */
   noticeOn(wanted: Role): Notice | undefined {
     return this.notices.find((notice) => notice.wanted === wanted && !this.isOver(notice));
   }
@@ -148,7 +148,7 @@ export class WantedBoard {
     return !isInvolved && !this.isOver(notice) && chasers.length < bountyOf(itemId).chasers;
   }
 
-  /** Others may have been faster while the player got ready. */
+  /** Whether others have taken the last places while the player got ready. */
   isTooLate(role: Role, [rival]: readonly Rival[]): boolean {
     const notice = rival && this.noticeOn(rival.role);
     return !notice || !this.isOpenTo(role, notice);
@@ -174,7 +174,7 @@ export class WantedBoard {
     });
   }
 
-  /** Somebody wants the reward. */
+  /** A neighbour follows the notice for its reward. */
   chase(notice: Notice): void {
     const by = this.anybody();
     if (by !== notice.publisher && this.isOpenTo(by, notice))
@@ -195,7 +195,7 @@ export class WantedBoard {
     if (role.session) this.show(role);
   }
 
-  /** Nothing hangs there any more that he could look at. */
+  /** Takes the badge off when no notice hangs for somebody any more. */
   private calm(role: Role): void {
     if (!this.noticeOn(role)) setBadgesIn(role, EsystemType.BusinessWar, false, [BusinessConsts.REDMODUEL_3]);
   }

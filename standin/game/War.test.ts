@@ -78,10 +78,10 @@ it("inspiration is paid for, up to ten times", async () => {
   const one = await player.ask("CSBattleInspire", "SCBattleInspire", { count: 1 });
   expect([role.silver, one.addition]).toEqual([totalCost - perCost, 500]);
   expect(one.myGuestMonSpeed).toBe(Math.floor(myGuestMonSpeed * 1.05));
-  // What is left of ten, for what is left of the silver.
+  // Nine of the ten are left, and silver for just as many.
   const all = await player.ask("CSBattleInspire", "SCBattleInspire", { count: 10 });
   expect([role.silver, all.addition, all.perCost]).toEqual([0, 5000, 0]);
-  // It holds for whoever goes instead, and makes no rival stronger.
+  // The inspiration also holds for a hero who goes instead, and makes no rival stronger.
   const { addition, comMatch } = await match([BO]);
   const powers = comMatch.map(({ otherGuestMonSpeed }) => otherGuestMonSpeed);
   expect([addition, Math.max(...powers) < 2 * warOf(role).powerOf([BO])]).toEqual([5000, true]);
@@ -105,7 +105,7 @@ it("a challenge costs its letter with the fight, and a better one brings more", 
   const [rival] = server.neighbours;
   const letters = () => [3002, 3007].map((id) => role.bag.count(id));
   const [plain = 0, silver = 0] = letters();
-  // The player turns back, takes a better letter, and doesn't hear the answer at first.
+  // The player turns back and takes a better letter, then asks again because no answer has come.
   for (const model of [1, 2, 2]) {
     const { comMatch } = await player.ask("CSOtherFight", "SCComMatch", {
       ...{ type: 2, batleGuestData: [{ guestId: ANN, pos: 0 }], targetRoleId: rival?.id, model },
@@ -118,7 +118,7 @@ it("a challenge costs its letter with the fight, and a better one brings more", 
 });
 
 it("a victory brings no less after an inspiration, and for fewer heroes only their share", async () => {
-  /** Compared with what an equal brings to both heroes together. */
+  /** The silver that a victory brings, compared with what an equal rival brings to both heroes together. */
   const silverFor = async (heroIds: number[], inspirations: number) => {
     const { comMatch } = await match(heroIds);
     const [ours, theirs = 0] = [warOf(role).powerOf(heroIds), comMatch[1]?.otherGuestMonSpeed];

@@ -34,7 +34,7 @@ const UNREAD = 1;
 
 const times = (factor: number): Worth => ({ spoils: factor, factor });
 
-/** Rivals who can be fought now, and with whom. */
+/** The rivals to choose from, and the heroes who will fight them. */
 interface Match {
   readonly type: number;
   readonly heroIds: readonly number[];
@@ -50,9 +50,9 @@ interface Match {
 interface Attack extends Fields<proto.ComBattleReportData> {
   readonly reportId: string;
   readonly by: Role;
-  /** With whom he came. */
+  /** The heroes with whom he came. */
   readonly lineUp: LineUp;
-  /** As the player sees it. */
+  /** The fight as the player sees it. */
   readonly rounds: proto.BattleRoundData;
   enemyComBattleScore: number;
   read: number;
@@ -74,7 +74,7 @@ export class War {
   /** Victories in a row. */
   streak = 0;
   readonly attacks: Attack[] = [];
-  /** Neighbours who were beaten may come back. By the ids of their roles. */
+  /** Neighbours whom the player has beaten, and who may come back, by their ids. */
   readonly beaten = new Map<string, Rival>();
   /** How often the player has paid back each attacker. */
   readonly returned = new Map<string, number>();
@@ -88,7 +88,7 @@ export class War {
 
   // --- heroes ---
 
-  /** Those who have fought today. */
+  /** The heroes who have fought today. */
   get heroes(): Fields<proto.BattleGuestData>[] {
     const restedFrom = this.now - (settings.restSeconds[1] ?? 0);
     for (const state of this.tired.values()) {
@@ -126,7 +126,7 @@ export class War {
     return true;
   }
 
-  /** Everybody once, and none who has to rest. */
+  /** Whether these heroes can go: each of them once, and none who has to rest. */
   canSend(heroIds: readonly number[], uses = 1): boolean {
     const isOwn = (id: number) => !!heroesOf(this.role).find(id);
     const isFresh = new Set(heroIds).size === heroIds.length;
@@ -139,7 +139,7 @@ export class War {
     );
   }
 
-  /** Inspiration that was paid for holds until there is a fight, whoever it is with. */
+  /** Sets the rivals for the next fight. Inspiration that was paid for holds until then, whoever it is with. */
   meet(
     type: number,
     heroIds: readonly number[],
@@ -151,7 +151,7 @@ export class War {
     this.match = { type, heroIds, rivals, uses, worth, letter, inspired: this.match?.inspired ?? 0 };
   }
 
-  /** Whoever has attacked comes out with the same heroes; of others, the best defend their house. */
+  /** Somebody who has attacked the player comes out with the same heroes again, all others with their best ones. */
   rivalOf(roleId: string): Rival | undefined {
     const attack = this.attacks.findLast(({ by }) => by.id === roleId);
     if (attack) return { role: attack.by, lineUp: attack.lineUp };
@@ -178,12 +178,12 @@ export class War {
     return lineUp(heroIds.flatMap((id) => heroesOf(this.role).find(id) ?? []));
   }
 
-  /** As they are, without inspiration. */
+  /** The power of heroes without inspiration. */
   powerOf(heroIds: readonly number[]): number {
     return powerOf(this.lineUp(heroIds));
   }
 
-  /** Those who go now. */
+  /** The heroes who go now, with their inspiration. */
   private get inspiredLineUp(): proto.BattleGuestData[] {
     const factor = 1 + this.addition / WHOLE;
     return this.lineUp(this.match?.heroIds ?? []).map((hero) => ({
@@ -198,7 +198,7 @@ export class War {
     return (this.match?.inspired ?? 0) * (CInspire.take(INSPIRATION)?.inspire_effect ?? 0);
   }
 
-  /** How many of these can still be had, and their price. */
+  /** How many of `count` inspirations can still be had, and their price. */
   private offer(count: number): { count: number; price: number } {
     const done = this.match?.inspired ?? 0;
     const possible = Math.min(count, (CInspire.take(INSPIRATION)?.inspire_times ?? 0) - done);
@@ -216,7 +216,7 @@ export class War {
     if (this.match && count && this.role.bag.pay([[SILVER, price]])) this.match.inspired += count;
   }
 
-  /** What it has come to, and the price of as many more. */
+  /** What the inspiration has come to, and the price of `count` more. */
   inspiration(count: number) {
     const { addition } = this;
     return {
@@ -227,7 +227,7 @@ export class War {
 
   // --- fights ---
 
-  /** Fights one of the rivals; without any, the last fight counts. */
+  /** Fights one of the rivals. Without a match, the last fight is told again. */
   attack(index: number): Outcome | undefined {
     if (this.match) this.lastOutcome = this.decide(this.match, index);
     return this.lastOutcome;
@@ -257,8 +257,8 @@ export class War {
   }
 
   /**
-   * The stronger the rival, the more a victory brings, and more than in proportion, so that inspiration pays. It takes
-   * nothing away; those who go without the best heroes bring as much less as they are weaker.
+   * What a victory brings. It grows faster than the rival's strength, so that inspiration pays, which itself takes
+   * nothing away. Heroes who go without the best ones bring as much less as they are weaker.
    */
   private collect(rival: Rival, { heroIds, worth }: Match): Fields<proto.SCComFight> {
     const { role } = this;
@@ -300,7 +300,7 @@ export class War {
     return this.record(rival, this.beaten.delete(rival.role.id) ? IN_RETURN : PROVOKED, result, lost);
   }
 
-  /** The player reads who came, and can see the fight from his own side. */
+  /** Reports an attack to the player, who can see the fight from his own side. */
   private record(
     { role: by, lineUp }: Rival,
     type: number,

@@ -34,7 +34,7 @@ it("takes nine tickets for ten wishes, and none that aren't there", async () => 
   expect([ten.Recordings.length, one.Recordings.length, role.bag.count(TICKET)]).toEqual([10, 1, 0]);
 });
 
-it("brings the hero when the luck is full, and coins for the one who is here already", async () => {
+it("brings the hero when the luck is full, and coins if he is there already", async () => {
   const before = role.bag.count(COIN);
   luckOf(role).value = 100;
   const first = await wish(ONE);

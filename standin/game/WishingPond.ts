@@ -10,7 +10,7 @@ import { perRole } from "./Feature";
 import type { GameServer } from "./GameServer";
 import type { Role } from "./Role";
 
-/** Of a hundred wishes, by `CLuckyLoot`. */
+/** How often each row of `CLuckyLoot` is won, in percent. */
 export const odds: Readonly<Record<number, number>> = {
   1: 14,
   2: 1,
@@ -25,10 +25,10 @@ export const odds: Readonly<Record<number, number>> = {
   11: 17,
   12: 18,
 };
-/** Comes with each wish. Whoever's luck is full gets the greatest prize. */
+/** The luck that each wish adds. When it is full, the next wish wins the greatest prize. */
 const LUCK = 2;
 const EARLIER = 12;
-/** Steps of this size come everywhere equally often. */
+/** Steps of this size, without their whole part, spread evenly between 0 and 1. */
 const GOLDEN = 0.618_034;
 
 export interface Win {
@@ -50,9 +50,9 @@ function rowAt(roll: number): Readonly<CLuckyLoot> | undefined {
   });
 }
 
-/** Everybody's wishes go into the same water. */
+/** The wishing pond, which the whole town shares. */
 export class WishingPond {
-  /** The last ones, the oldest first. */
+  /** The latest wins, the oldest of them first. */
   wins: readonly Win[] = [];
   made = 0;
   private turn = 0;
@@ -75,12 +75,12 @@ export class WishingPond {
     return win;
   }
 
-  /** Of the last ones, those that came after so many. */
+  /** The wins since so many wishes were made, as far as they are kept. */
   since(made: number): readonly Win[] {
     return this.wins.slice(Math.max(0, this.wins.length - (this.made - made)));
   }
 
-  /** Whatever they get, players find the luck that they would have had without them. */
+  /** A neighbour makes a wish. No dice are used, so that players win what they would have won without it. */
   neighbourWishes(): Win {
     const { neighbours } = this.server;
     const who = neighbours[(this.turn * 17 + 3) % neighbours.length] as Role;

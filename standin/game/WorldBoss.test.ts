@@ -83,7 +83,7 @@ it("a blow tells its own damage, whatever the neighbours have done since the pla
   expect(monster_hit_point - after).toBe(heroesOf(role).find(FIRST)?.makeMoney);
 });
 
-it("whoever is away when it falls finds what was in his box in the letter", async () => {
+it("a player who is away when the boss falls finds in the letter what was in his box", async () => {
   await attack(FIRST);
   player.socket.close();
   await expect.poll(() => role.session).toBeUndefined();

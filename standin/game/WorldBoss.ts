@@ -17,11 +17,11 @@ import { Sorties } from "./Sorties";
 export const BOSS = 301;
 const WHOLE = 10_000;
 const MINUTE_MS = 60_000;
-/** Its life in the table is for so long, and for a young town; the console can make it come for less. */
+/** The boss's life in the table is meant for so long, and for a young town. The console can let it come for less. */
 const USUAL_MINUTES = 100;
 /** Neighbours act in steps of this. */
 const STEP_MS = 10_000;
-/** From hero to hero and from factor to factor, so that strong and weak blows alternate. */
+/** Neighbours change heroes and factors by this stride, so that strong and weak blows alternate. */
 const STRIDE = 17;
 
 interface Part {
@@ -58,7 +58,7 @@ export class BossFight {
   victor: Role | undefined;
   /** Its rewards have been given. */
   isSettled = false;
-  /** Players see every blow of their neighbours, so that none falls together with one of their own. */
+  /** Players are watching: neighbours then strike at fixed moments, never together with a player. */
   isWatched = false;
   private readonly parts = new Map<Role, Part>();
   /** Steps of the neighbours that have been taken. */
@@ -116,7 +116,7 @@ export class BossFight {
     if (this.hitPoints <= 0) this.victor = role;
   }
 
-  /** An attack of a player; nobody without one left can make it. */
+  /** An attack of a player; nothing if the hero can't go. */
   attack(role: Role, heroId: number, magnification: number): Fields<proto.DgStruct> | undefined {
     const hero = heroesOf(role).find(heroId);
     const factor = magnification / WHOLE;
@@ -127,7 +127,7 @@ export class BossFight {
     return sorties.go(heroId);
   }
 
-  /** The strongest first. */
+  /** Everybody who has hurt the boss, the strongest first. */
   get ranking(): readonly Role[] {
     return [...this.parts]
       .filter(([, { damage }]) => damage > 0)
@@ -135,7 +135,7 @@ export class BossFight {
       .map(([role]) => role);
   }
 
-  /** Who has struck last, the latest first. */
+  /** Everybody who has struck the boss, the latest first. */
   get attackers(): readonly Role[] {
     return [...this.parts]
       .filter(([, { lastBlow }]) => lastBlow)
@@ -156,13 +156,13 @@ export function rewardOfPlace(place: number): readonly Pair[] {
 
 const fights = new WeakMap<GameServer, BossFight>();
 
-/** Whether the boss of an opening is known to have fallen; nobody's blows are worked out for that. */
+/** Whether the boss of an opening is known to have fallen, without working out what neighbours have done since. */
 export const hasFallen = (server: GameServer, { openTime }: Opening): boolean => {
   const fight = fights.get(server);
   return fight?.opening.openTime === openTime && fight.hitPoints <= 0;
 };
 
-/** The one that is on, or the last one until another begins. */
+/** The fight that is on, or the last one until another begins. */
 export function bossOf(server: GameServer): BossFight {
   const opening = openingOf(server, BOSS);
   let fight = fights.get(server);

@@ -9,13 +9,13 @@ export interface Timed extends Period {
   readonly isRunning: boolean;
 }
 
-/** Until when those run that the player's client knows. */
+/** The end of each running activity that the player's client knows of. */
 const toldOf = perRole(() => new Map<number, number>());
 
 /** The next moments at which something begins or ends. */
 const awaitedBy = perRole(() => new Set<number>());
 
-/** Who only waits hears of it at that moment, too. */
+/** Tells the player at a given moment what has changed, so that he hears of it even if he only waits. */
 function tellAt(role: Role, moment: number): void {
   const { server } = role;
   const awaited = awaitedBy(role);

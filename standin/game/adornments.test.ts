@@ -4,7 +4,7 @@ import { adorn } from "./adornments";
 import { DAY_MS } from "./days";
 import { onePlayer } from "./onePlayer";
 
-it("adornments come with what they are for; a title can be won again, and lasts from then on", async () => {
+it("adornments come with the grade, place or chest they belong to; a title that is won again lasts from then on", async () => {
   let now = 20_000 * DAY_MS;
   const { server, role } = await onePlayer(() => now);
   const has = (...ids: number[]) => ids.map((id) => role.adornings.some(({ tId }) => tId === id));

@@ -3,7 +3,7 @@ import { setBadgesIn } from "./badges";
 import { DAY_MS } from "./days";
 import type { Role } from "./Role";
 
-/** The feature whose badge tells of news, and the last digit of its places. */
+/** The feature with the badge for something new to wear, and the last digit of that badge's place. */
 const [PROFILE, NEW_ADORNMENT] = [EsystemType.IdentyUpLv, 2];
 
 interface Adornment {
@@ -12,7 +12,7 @@ interface Adornment {
   readonly by: "grade" | "guestLevel" | "place" | "chest";
   readonly least: number;
   readonly most?: number;
-  /** Titles are lent. */
+  /** How long a title lasts. Whatever else there is to wear is kept for ever. */
   readonly days?: number;
 }
 
@@ -32,7 +32,7 @@ export const adornments: readonly Adornment[] = [
   { id: 51, by: "chest", least: 4 },
 ];
 
-/** `adorn(role, "grade", 5)`. A title can be won again, all others come once. */
+/** Gives the adornments for a grade, a place …: `adorn(role, "grade", 5)`. Only titles can be won again. */
 export function adorn(role: Role, reason: Adornment["by"], value: number): void {
   for (const { id: tId, by, least, most = value, days = 0 } of adornments) {
     if (by !== reason || value < least || value > most) continue;
@@ -44,11 +44,11 @@ export function adorn(role: Role, reason: Adornment["by"], value: number): void 
     role.send("SCActivityAdorning", { obj });
     const place = 10 * tId + NEW_ADORNMENT;
     if (by !== "grade" || least > 1) tellNew(role, place);
-    // What has run out is no news any more, unless it was won again.
+    // A title that has run out is no news any more, unless it was won again.
     const runOut = () => role.adornings.includes(obj) && setBadgesIn(role, PROFILE, false, [place]);
     if (days) role.server.after(days * DAY_MS, runOut);
   }
 }
 
-/** Something to wear is new. */
+/** Tells by a badge that there is something new to wear. */
 export const tellNew = (role: Role, place: number): void => setBadgesIn(role, PROFILE, true, [place]);

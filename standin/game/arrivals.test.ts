@@ -17,7 +17,7 @@ beforeEach(async () => {
 });
 afterEach(() => server.leave());
 
-it("a hero comes at once with what was bought, and is worth coins wherever she is given again", async () => {
+it("a hero who was bought comes at once, and is worth coins whenever she is given again", async () => {
   role.bag.pay([[HER_CARD, role.bag.count(HER_CARD)]]);
   const coins = role.bag.count(COIN);
   const made = () => role.bag.count(COIN) - coins;

@@ -19,7 +19,7 @@ export const isThere = (role: Role, itemId: number): boolean =>
 
 export const bringsSomebody = (itemId: number): boolean => !!(heroOfItem(itemId) ?? confidantOfItem(itemId));
 
-/** What the lucky shops ask for him, or for somebody of his quality. */
+/** What the lucky shops ask for the person whom an item brings, or for somebody of the same quality. */
 export function coinsFor(itemId: number): Pair {
   const offers = rowsOf(CShop).filter(({ type }) => LUCKY_SHOPS.includes(type));
   const itemOf = ({ goods }: CShop) => CItem.take(pairsIn(goods)[0]?.[0] ?? 0);
@@ -29,13 +29,13 @@ export function coinsFor(itemId: number): Pair {
   return pairsIn(offer?.price)[0] ?? [0, 0];
 }
 
-/** Whoever comes with what the player has just got doesn't wait in the bag. */
+/** Lets people come at once whose items the player has just got; these don't wait in the bag. */
 export function comeAtOnce(role: Role, gains: readonly Pair[]): void {
   for (const [itemId, count] of gains)
     if (count > 0 && bringsSomebody(itemId) && role.bag.pay([[itemId, count]])) arrive(role, itemId, count);
 }
 
-/** A hero comes with his card, a confidant with a keepsake. Who is there already brings coins in his place. */
+/** A hero comes with his card, a confidant with a keepsake. For somebody who is there already the player gets coins. */
 export function arrive(role: Role, itemId: number, count = 1): void {
   if (!bringsSomebody(itemId)) return;
   const spare = isThere(role, itemId) ? count : count - 1;

@@ -1,4 +1,4 @@
-/** What a player gains and spends, with the keys of its pushes. */
+/** What a player gains and spends, with its keys in messages. */
 export const attributes = {
   level: 1,
   moneySpeed: 2,

@@ -34,7 +34,7 @@ function survey({ baseId, level, gx, gy, flip }: Building): Site {
 
 const sites = new WeakMap<Building, Site>();
 
-/** Incomes are reckoned after each message, while buildings seldom change. */
+/** Keeps the site of each building: incomes are reckoned after each message, while buildings seldom change. */
 function siteOf(building: Building): Site {
   const known = sites.get(building);
   const isSame =
@@ -49,7 +49,7 @@ function siteOf(building: Building): Site {
   return site;
 }
 
-/** What the buildings of a town do for each of them, as long as none is built, moved or raised. */
+/** How the buildings of a town help each other, as long as none is built, moved or raised. */
 export class Auras {
   private readonly sites: readonly Site[];
   private readonly known = new Map<Building, number>();

@@ -2,7 +2,7 @@ import { EsystemType } from "../../src/ui/open/EsystemType";
 import { perRole } from "./Feature";
 import type { Role } from "./Role";
 
-/** What waits for a new player: the places inside each feature. */
+/** The badges that wait for a new player: the places inside each feature. */
 const waiting = (): [module: number, places: number[]][] => [[EsystemType.Shop, [1]]];
 
 /** A player's badges by feature; other features may change them. */
@@ -16,7 +16,7 @@ export function setBadge(role: Role, module: number, isOn: boolean, places: numb
   if (JSON.stringify(badgesOf(role).get(module)) !== before) tellBadge(role, module);
 }
 
-/** The same for some places of a feature; what is new elsewhere in it stays. */
+/** Like `setBadge`, for some places of a feature; its other places stay as they are. */
 export function setBadgesIn(role: Role, module: number, isOn: boolean, places: readonly number[]): void {
   const others = (badgesOf(role).get(module) ?? []).filter((place) => !places.includes(place));
   const all = [...others, ...(isOn ? places : [])];

@@ -18,11 +18,11 @@ type Row = Fields<proto.RankStruct>;
 export const [WEALTH, HEROES, NOBLES, GUILDS, DESCENDANTS, TRADE_WARS, DAMAGE, RUINS] = [
   1, 2, 3, 4, 5, 6, 7, 15,
 ];
-/** Who comes after them isn't on a board. */
+/** How many places a board has. */
 const LENGTH = 100;
 const whole = (numbers: readonly number[]) => Math.floor(sum(numbers));
 
-/** What players compete by. */
+/** What counts on each board. */
 const values: Readonly<Record<number, (role: Role) => number>> = {
   [WEALTH]: ({ moneySpeed }) => moneySpeed,
   [HEROES]: (role) => whole(heroesOf(role).list.map(({ makeMoney }) => makeMoney)),
@@ -54,7 +54,7 @@ function listed(type: number, rows: readonly Row[]): Row[] {
 export function board(role: Role, type: number): Row[] {
   const race = raceOn(type);
   if (race) return raceBoard(role.server, race);
-  // Their presidents stand for them.
+  // On the guilds' board, presidents stand for their guilds.
   if (type === GUILDS) {
     const guilds = guildsOf(role.server).map(({ gang }) => gang);
     return listed(

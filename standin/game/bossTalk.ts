@@ -1,4 +1,4 @@
-/** While the town stands before the giant. */
+/** What neighbours shout while the town fights the giant. */
 export const shouts = [
   "讓一讓，我家英雄助跑要三丈！",
   "它瞪我！它剛才瞪的是我！",
@@ -10,7 +10,7 @@ export const shouts = [
   "它肩上那棵松樹長得真好，倒下時往右邊倒啊！",
 ] as const;
 
-/** Of whoever has struck the last blow. */
+/** What a neighbour says who has struck the last blow. */
 export const boasts = [
   "其實我只是來撿銅錢的，手滑了一下。",
   "諸位先打了一個時辰，我補了一下。功勞歸大家，銅錢歸我。",

@@ -5,19 +5,19 @@ import type { Role } from "./Role";
 import { isOpenTo } from "./unlocks";
 import type { Outcome } from "./War";
 
-/** Whoever wins a fight takes somebody along: `imprison(winner, loser)`. Nobody when all cells are taken. */
+/** The winner of a fight takes people of the loser along, as far as there are free cells: `imprison(winner, loser)`. */
 export function imprison(role: Role, owner: Role, count = 1): Captive[] {
   const caught = Array.from({ length: count }, () => prisonOf(role).imprison(owner) ?? []).flat();
   if (caught.length) tellPrison(role);
   return caught;
 }
 
-/** What neighbours ask for each of them. */
+/** The ransom that neighbours ask for each captive. */
 const PRICE = 80;
 
-/** Whoever loses one may lose people, for whom a ransom is wanted then. */
+/** The player has lost a fight, and people with it. The captor wants a ransom for them. */
 export function loseTo(role: Role, captor: Role, count = 1): void {
-  // They have been in a cell over there, whose place is free again.
+  // The captives get their names in a cell of the captor, which is free again at once.
   const prison = prisonOf(captor);
   const people = Array.from({ length: count }, () => prison.imprison(role)).flatMap((one) => one ?? []);
   for (const one of people) prison.free(one);
@@ -34,7 +34,7 @@ export function tellPrison(role: Role): void {
   });
 }
 
-/** Whoever wins takes one of the others along, once he has where to put them, but nobody of players who couldn't pay a ransom yet. */
+/** Adds a captive to a won fight, once the winner has a prison. Players without one lose nobody: they couldn't pay. */
 export function withCaptive(role: Role, { rival, result }: Outcome): Outcome["result"] {
   const isOpen = (one: Role) => isOpenTo(one, EsystemType.PRISON);
   const isFair = isOpen(role) && (!rival.role.isPlayer || isOpen(rival.role));

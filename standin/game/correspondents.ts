@@ -13,7 +13,7 @@ const money = /銀|錢|價|貨|生意|買|賣|帳|賬/;
 const food = /茶|酒|飯|吃|宴|糕|魚/;
 const health = /安|病|身體|保重|康/;
 
-/** They stand in the order of their neighbours' numbers. */
+/** A neighbour's number tells which of these is his. */
 const voices: readonly Voice[] = [
   {
     // She knows everything about everybody.
@@ -46,7 +46,7 @@ const voices: readonly Voice[] = [
     others: ["信到。已閱。可。", "知道了。話不多，情在。"],
   },
   {
-    // Everything becomes a poem, whether it likes to or not.
+    // He makes a poem of everything.
     greetings: [
       "橋頭柳色又新，獨坐無聊，得句曰：「春水初生，親家未來，鴨先來了。」末句欠佳，望賜教。",
       "昨夜月好，臨窗研墨欲寄相思，墨未乾，貓已過。紙上梅花數朵，實乃貓足，請勿見笑。",
@@ -62,7 +62,7 @@ const voices: readonly Voice[] = [
     ],
   },
   {
-    // He could tell you what this letter cost him.
+    // He counts every coin, and what this letter has cost him.
     greetings: [
       "親家安好。本欲長敘，然紙價又漲兩文，故此信只寫半張。另半張隨信附上，望你回信時用。",
       "府上上月借去的竹梯，若已用畢，盼歸還。若未用畢，亦盼歸還。",

@@ -3,7 +3,7 @@ import type { GameServer } from "./GameServer";
 export const DAY_MS = 24 * 3600 * 1000;
 export const WEEK_MS = 7 * DAY_MS;
 
-/** Counted from 1970, by the clock on the wall: players and their server have the same midnight. */
+/** The number of a day since 1970, by the clock on the wall: players and their server have the same midnight. */
 export const dayAt = (moment: number): number =>
   Math.floor((moment - new Date(moment).getTimezoneOffset() * 60_000) / DAY_MS);
 export const dawnOf = (day: number): number => new Date(1970, 0, 1 + day).getTime();
@@ -14,7 +14,7 @@ export const passedOf = (server: GameServer): number => (server.now() - dawnOf(s
 /** 1970 began on a Thursday, weeks begin on Mondays. */
 const FIRST_MONDAY = 4;
 
-/** With the part of this week that has passed. */
+/** Weeks since 1970, with the part of this one that has passed. */
 export const weeksOf = (server: GameServer): number => (server.today - FIRST_MONDAY + passedOf(server)) / 7;
 export const weekOf = (server: GameServer): number => Math.floor(weeksOf(server));
 export const startOf = (week: number): number => dawnOf(FIRST_MONDAY + week * 7);

@@ -1,7 +1,7 @@
 import { perRole } from "./Feature";
 import type { Role } from "./Role";
 
-/** What players do where nothing that they keep tells of it, by `CTask.condition`. */
+/** Deeds that are counted because nothing that a player keeps tells of them, by `CTask.condition`. */
 export const deeds = {
   clickBank: 101,
   takeProfit: 104,

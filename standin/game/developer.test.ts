@@ -11,7 +11,7 @@ import { listOf } from "./tasks";
 
 const HERO = 2005;
 
-/** Buttons that grant items or tell a story by themselves. */
+/** Orders of buttons that grant items or tell a story without asking the server. */
 const unsent = ["niubi", "testStory", "Hero_Activate", "Bosom_Activate"];
 
 const buttons = readFileSync("src/game/developer/commands.ts", "utf8");
@@ -37,7 +37,7 @@ it("goes on with a player who has pressed them all without typing anything", asy
   expect([role.level, listOf(role, TaskEnum.Task_main).length]).toEqual([level, 1]);
 });
 
-it("keeps to the grades that there are, and lets whoever is granted come at once", async () => {
+it("raises nobody above the last grade, and lets a hero come at once whose card is granted", async () => {
   const { server, role } = await onePlayer();
   const [[card] = [0]] = pairsIn(CGuest.take(HERO)?.creatItem);
   const cards = role.bag.count(card);

@@ -9,7 +9,7 @@ import { gradeAt } from "./neighbours";
 import type { Role } from "./Role";
 
 const WHOLE = 10_000;
-/** A minute on the first seat of a project; each further one yields a tenth less. */
+/** Experience for a minute on the first seat of a project; each further seat yields a tenth less. */
 const RATE = 100;
 const LESS = 0.1;
 
@@ -26,7 +26,7 @@ export function rateOf(
   return { totalQua, beseQua, identityAdd, titleAdd };
 }
 
-/** Of players, by week and type of project. */
+/** The experience that players have gained, by week and type of project. */
 const gained = perRole(() => new Map<string, number>());
 
 /**
@@ -47,7 +47,7 @@ export function experienceOf(role: Role, type: number, week = weekOf(role.server
 export const experienceEver = (role: Role): number =>
   [...gained(role).values()].reduce((sum, one) => sum + one, 0);
 
-/** Tells what there was to gain. */
+/** Gives experience, and returns what was given. */
 export function gain(role: Role, { type, qualifications }: Readonly<CMerchants>, count: number): Pair[] {
   if (count <= 0) return [];
   const key = `${weekOf(role.server)} ${type}`;

@@ -7,7 +7,7 @@ import type { Role } from "./Role";
 const HOUR_MS = 3600 * 1000;
 export const [UNREAD, READ] = [0, 1];
 
-/** The daily present of a family, and the own one for them. */
+/** States of a family's daily present for the player, and of the player's present for them. */
 export const Gift = { none: 0, waits: 1, taken: 3 } as const;
 export const Given = { no: 1, yes: 2 } as const;
 
@@ -37,7 +37,7 @@ export const familiesOf = perRole((role): Family[] =>
     })),
 );
 
-/** The links of others have ended since. */
+/** Families whose links with the player's own have ended. */
 const partnersOf = (role: Role) =>
   [...role.server.neighbours]
     .filter((one, i) => one !== role && i % 6 === 1)
@@ -49,7 +49,7 @@ export function joinFamily(role: Role, head: Role): void {
   if (family) family.marriages++;
   else {
     const families = familiesOf(role);
-    // Presents and guests go by the place in the list, which was the last one then.
+    // In old entries of the journal new kin comes last: presents and guests go by the place in the list.
     families.splice(role.server.isUntouched ? families.length : 0, 0, {
       head,
       received: Gift.none,

@@ -8,12 +8,12 @@ import { heroesOf } from "./Heroes";
 import type { Role } from "./Role";
 
 const MOST_FIGHTERS = 6;
-/** Nobody is as strong today as he was yesterday. */
+/** How much a hero's strength can change from fight to fight. */
 const MOOD = 0.1;
 
 export type LineUp = readonly proto.BattleGuestData[];
 
-/** Whoever leads shows before a fight what he is best at. It is part of his strength already. */
+/** What the leader shows before a fight: his best talent, which is part of his strength already. */
 function feats({ dgId, dgAbility }: proto.DoorGuest): proto.SkillData[] {
   const talents = skillsOfType(dgAbility, SkillTypeEnum.Talent);
   const gain = (id: number) => {
@@ -45,8 +45,8 @@ export const lineUpOf = (role: Role): proto.BattleGuestData[] =>
 export const powerOf = (side: LineUp): number => side.reduce((sum, { monSpeed }) => sum + monSpeed, 0);
 
 /**
- * Decides a fight. One after the other takes from his opponent what he has himself, so the side that has more in all
- * is the one that stands at the end; who attacks must have more.
+ * Decides a fight. Heroes fight one after the other, and each takes from his opponent as much strength as he has
+ * himself. So the side with more strength in all is left at the end; the attackers must have more.
  */
 export function fight(mine: LineUp, theirs: LineUp, random: () => number) {
   const today = (side: LineUp) =>
@@ -58,7 +58,7 @@ export function fight(mine: LineUp, theirs: LineUp, random: () => number) {
   return { roundData, isWon: powerOf(roundData.myGuest) > powerOf(roundData.otherGuest) };
 }
 
-/** How many of the others fall in a fight: each takes from the attacker what he has himself. */
+/** How many defenders fall: each takes from the attackers as much strength as he has himself. */
 export function fallen({ myGuest, otherGuest }: proto.BattleRoundData): number {
   let left = powerOf(myGuest);
   return otherGuest.filter(({ monSpeed }) => {

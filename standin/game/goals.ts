@@ -37,7 +37,7 @@ function trades(role: Role): number {
   return sum(done, ({ node }) => node * PassConst.SmallPass) + nodeId - 1;
 }
 
-/** How high somebody lives in a house. Whoever has moved on to a better one has left all its floors behind. */
+/** The highest floor that a player has reached in a house. Whoever has a better house has passed all its floors. */
 function floorIn(role: Role, house: number): number {
   const floor = CMove.take(role.mansionId);
   if (!floor || floor.house_id < house) return 0;
@@ -46,7 +46,7 @@ function floorIn(role: Role, house: number): number {
 
 type Measure = (role: Role, params: readonly number[]) => [reached: number, goal?: number];
 
-/** By condition; all others count deeds. Without a goal one is enough. */
+/** How to measure a condition; those that aren't here count deeds. Without a goal, one is enough. */
 export const measures: { readonly [condition: number]: Measure } = {
   102: (role, [kind = 0, goal]) => [workers(role, kind), goal],
   103: (role, [kind = 0, goal]) => [highest(role, kind), goal],
@@ -63,7 +63,7 @@ export const measures: { readonly [condition: number]: Measure } = {
   132: (role, [house = 0, floor = 1]) => [floorIn(role, house) >= floor ? 1 : 0],
   246: ({ mansionId }, [floor = 1]) => [mansionId >= floor ? 1 : 0],
   263: (role, [item = 0, goal]) => [role.bag.count(item), goal],
-  // The bank is tapped for a day's tasks as it is for all others.
+  // Daily tasks have their own number for this, but any tap on the bank counts.
   1001: (role, [goal]) => [deedsOf(role).get(deeds.clickBank) ?? 0, goal],
   1012: (role, [goal, kind = 0]) => [count(role, kind), goal],
   1013: (role, [goal]) => [trades(role), goal],
@@ -74,7 +74,7 @@ export const measures: { readonly [condition: number]: Measure } = {
 export const reached = (role: Role, condition: number, params: readonly number[]): ReturnType<Measure> =>
   measures[condition]?.(role, params) ?? [deedsOf(role).get(condition) ?? 0, params.at(-1)];
 
-/** The same for a row of a table. What was reached before doesn't count for goals of a day. */
+/** Like `reached`, for a row of a table. In goals of a day, what was reached before that day doesn't count. */
 export function progressOf(
   role: Role,
   { condition, param }: Goal,
@@ -91,7 +91,7 @@ interface Step {
 
 const followers = new WeakMap<readonly Step[], ReadonlySet<number>>();
 
-/** Deeds stand in chains: of each the first that isn't claimed, or the last one. */
+/** Rows follow each other in chains: of each chain, the first one that isn't claimed, or the last one. */
 export function currentOf<Row extends Step>(
   table: { hash: Hash<Row>; take(id: number): Readonly<Row> | null },
   claimed: ReadonlySet<number>,

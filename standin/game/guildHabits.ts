@@ -5,14 +5,14 @@ const { LOW_BUILD, MIDDLE_BUILD, HIGH_BUILD, ITEM_BUILD } = EGuildBuild;
 
 /** How a neighbour serves the guild. */
 interface Habit {
-  /** In the course of a day. */
+  /** What he builds in the course of a day. */
   builds: readonly EGuildBuild[];
   works: number;
-  /** To the others, after having built. */
+  /** What he says to the others after having built. */
   built: readonly string[];
-  /** To a player who has built, whose name is [0]. */
+  /** What he says to a player who has built, whose name is [0]. */
   thanks: string;
-  /** Without a reason. */
+  /** What he says at other times. */
   says: readonly string[];
 }
 

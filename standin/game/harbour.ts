@@ -16,7 +16,7 @@ import { isOpenTo } from "./unlocks";
 type Order = proto.ShipOrderPB;
 type Mission = proto.OrderMissionPB;
 
-/** Each has the number of the feature that opens it. */
+/** The number of each berth is that of the feature that opens it. */
 const berths = [EsystemType.Order_1, EsystemType.Order_2, EsystemType.Order_3];
 const [COLLECTING, SAILING, BACK, SETTLED] = [0, 1, 2, 3];
 const [FULFILLED, OPEN] = [1, 2];
@@ -27,17 +27,17 @@ const RESTS = 60;
 const KINDS = 3;
 const MOST = 3;
 const SILVER = 1001;
-/** Each piece brings twice what it took to make, and in the first berth so many seconds of the player's income. */
+/** Each piece brings twice its cost, and so many seconds of the player's income, times the number of the berth. */
 const FREIGHT_SECONDS = 60;
 /** What only ships bring. */
 const rarities = [5010, 5011, 5012, 5013, 5014, 5007];
 
 export const ordersOf = perRole((): Order[] => []);
 
-/** The day of the last letter about each ship: who trades all evening needn't read the same every few minutes. */
+/** The day of the last letter about each ship, so that none comes more than once a day. */
 const toldOf = perRole(() => new Map<number, number>());
 
-/** The day on which a ship last brought something: until it does, the way to the harbour counts the day down. */
+/** The day on which a ship last brought something. Until one does, the way to the harbour counts the day down. */
 const soldOn = perRole(() => ({ day: -1 }));
 
 /** What the player's buildings and fields can yield. */
@@ -59,7 +59,7 @@ const costOf = (role: Role, itemId: number): number =>
 const goodsOf = ({ order_name }: Readonly<COrder>) =>
   rowsOf(CItem).find(({ itemName }) => `${itemName}訂單` === order_name)?.id ?? 0;
 
-/** The ship takes its goods out of the warehouse; what lies there counts already. */
+/** How far a wish is fulfilled: the ship takes its goods out of the warehouse, so what lies there counts. */
 function count(role: Role, mission: Pick<Mission, "reqItem" | "maxValue">) {
   const curValue = Math.min(role.bag.count(mission.reqItem), mission.maxValue);
   return { curValue, state: curValue < mission.maxValue ? OPEN : FULFILLED };
@@ -68,7 +68,7 @@ function count(role: Role, mission: Pick<Mission, "reqItem" | "maxValue">) {
 function newOrder(role: Role, shipId: number, updateCount: number): Order {
   const { server } = role;
   const known = yieldsOf(role);
-  // What each berth trades with comes first.
+  // Goods that the berth trades in come first.
   const rank = (row: Readonly<COrder>) => server.random() + (berths[row.order_id - 1] === shipId ? 0 : 1);
   const wishes = rowsOf(COrder)
     .filter((row) => known.has(goodsOf(row)))
@@ -87,7 +87,7 @@ function newOrder(role: Role, shipId: number, updateCount: number): Order {
 
 const soon = (role: Role, seconds: number) => estateOf(role).seconds + seconds;
 
-/** Unless the order is in another state by then, or gone. */
+/** Does something later, unless the order is gone by then or in another state. */
 function later(role: Role, order: Order, seconds: number, state: number, act: () => void): void {
   role.server.after(seconds * 1000, () => {
     if (ordersOf(role).includes(order) && order.state === state) act();
@@ -118,7 +118,7 @@ export function tellState(role: Role): void {
   role.send("SCHaveTradeOrder", { have: isDue ? 1 : 2 });
 }
 
-/** Goods came into the warehouse or left it. */
+/** Tells how far the orders are, now that goods have come into the warehouse or left it. */
 export function tellGoods(role: Role): void {
   const missions = ordersOf(role)
     .filter(({ state }) => state === COLLECTING)
@@ -163,7 +163,7 @@ export function sail(role: Role, shipId: number): Order | undefined {
   return order;
 }
 
-/** What it has brought is the player's, and another order comes. */
+/** Gives the player what a ship has brought. Another order comes soon. */
 export function unload(role: Role, shipId: number) {
   const ship = find(role, shipId, BACK);
   if (!ship) return undefined;
@@ -176,7 +176,7 @@ export function unload(role: Role, shipId: number) {
   return { ship, rewardArray };
 }
 
-/** The player would rather have another order. */
+/** Replaces an order that the player doesn't want, if he may still do so. */
 export function decline(role: Role, shipId: number): Order | undefined {
   const old = find(role, shipId, COLLECTING);
   return old && old.updateCount > 0 ? replace(role, shipId, old.updateCount - 1) : undefined;

@@ -22,10 +22,10 @@ const minuteOf = (clock: string): number => {
   return hours * 60 + minutes;
 };
 
-/** Each message asks for them several times. */
+/** Kept, since each message asks for them several times. */
 const known = new Map<string, readonly Opening[]>();
 
-/** "08:00-09:40,12:00-13:40": every day at these times. */
+/** The periods of a day, from a text like "08:00-09:40,12:00-13:40". */
 function periodsOf(activityId: number, day: number): readonly Opening[] {
   const hours = CActivity.take(activityId)?.activityTime ?? "";
   return getOrMake(known, `${activityId} ${day} ${hours}`, () =>
@@ -44,7 +44,7 @@ export function openingOf(server: GameServer, activityId: number): Opening {
   const forced = begun.get(server);
   const isForced = !!forced && forced.closeTime > now;
   if (isForced && forced.id === activityId) return forced;
-  // Whatever was begun by hand has the place for itself.
+  // While an activity runs that the console has begun, no other one does.
   const from = isForced ? forced.closeTime : now;
   const days = [server.today, server.today + 1];
   const next = days

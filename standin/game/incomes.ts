@@ -6,7 +6,7 @@ import type { Fields } from "./messages";
 export interface Shop {
   readonly places: number;
   readonly own: number;
-  /** By the auras of others. */
+  /** What the buildings around it add to that. */
   readonly help: number;
 }
 
@@ -22,10 +22,10 @@ export interface Additions {
 /** All that the income of a kind of buildings is made of. */
 export interface Basis {
   readonly baseId: number;
-  /** Of one worker. */
+  /** What one worker earns. */
   readonly base: number;
   readonly workers: number;
-  /** Seconds. */
+  /** When the profit was last paid, in seconds. */
   readonly lastProfit: number;
   readonly shops: readonly Shop[];
   readonly guestList: { baseId: number; moneyAddition: number }[];
@@ -43,7 +43,7 @@ export function recordOf(basis: Basis): Fields<proto.BuildingDataPB> {
   const guyBase = base * workers;
   const guyMoneySpeed = Math.floor((guyBase * otherAddition) / UNITY);
   const heroAddition = sum(guestList.map(({ moneyAddition }) => moneyAddition));
-  // Also in the first small shop a hero is of some use.
+  // Rounded up, so that a hero is of some use even in the first small shop.
   const guestAddition = Math.ceil((guyMoneySpeed * heroAddition) / UNITY);
   return {
     baseId,
@@ -59,7 +59,7 @@ export function recordOf(basis: Basis): Fields<proto.BuildingDataPB> {
   };
 }
 
-/** Each shop makes more of those who work in it, by itself and by what stands beside it. They fill the best first. */
+/** What shops, and what stands beside them, add to the work of all on average. Workers fill the best shops first. */
 function gainOfWorkers(shops: readonly Shop[], workers: number): Pick<Shop, "own" | "help"> {
   const all = Math.max(1, workers);
   let idle = all;

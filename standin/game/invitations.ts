@@ -5,14 +5,14 @@ import type { Role } from "./Role";
 import { isOpenTo } from "./unlocks";
 
 const MINUTE_MS = 60_000;
-/** Cards are written by hand. */
+/** How long an invitation takes to be written. */
 const WRITTEN_MS = 3 * MINUTE_MS;
 const VALID_MS = 3 * 24 * 60 * MINUTE_MS;
 
-/** Those for which cards are being written. */
+/** Occasions for which cards are being written. */
 const written = perRole(() => new Set<Occasion>());
 
-/** Something is worth a feast, and the player gets an invitation for it. All that happens meanwhile comes with it. */
+/** Sends the player an invitation for an occasion, together with those for whatever else happens meanwhile. */
 export function invite(role: Role, occasion: Occasion): void {
   if (!isOpenTo(role, EsystemType.Feast)) return;
   const occasions = written(role).add(occasion);
@@ -23,7 +23,7 @@ export function invite(role: Role, occasion: Occasion): void {
   });
 }
 
-/** One card is shown, the others lie with it. */
+/** Gives the player invitations, of which the client shows the last one. */
 export function grant(role: Role, ...occasions: Occasion[]): void {
   const time = role.server.now() + VALID_MS;
   diaryOf(role).invitations.push(...occasions.map((occasion) => ({ ...occasion, time })));

@@ -34,7 +34,7 @@ export const boxOf = perRole((role) => {
   return { mails, written: mails.length };
 });
 
-/** Ids begin with 1: on the wire 0 is none. */
+/** Writes a letter. Ids begin with 1, since 0 means none in messages. */
 function write(
   letter: number,
   words: readonly string[],
@@ -57,7 +57,7 @@ function write(
   };
 }
 
-/** What was reached and not fetched in time is the player's all the same. */
+/** Sends by letter what a player has reached but not claimed in time. */
 export function sendOn(role: Role, gains: readonly Pair[], letter = letters.forgotten): void {
   if (gains.length) post(role, letter, [], sumUp(gains));
 }

@@ -1,17 +1,17 @@
-// What the town does in its market by itself: founders call, guests come, and whoever has a seat is envied.
+// What the town does in its market by itself: founders call for people, guests come, and rivals fight for seats.
 import { ChatChannel } from "../../src/game/chat/chatConsts";
 import { marketOf, type Project, traderOf } from "./Market";
 import type { Role } from "./Role";
 import { chatter } from "./Talk";
 
 const { CHANNEL_ZHAOSHANG } = ChatChannel;
-/** While somebody is in the hall, one thing after the other happens there. */
+/** Time between two events in the hall while a player is there. */
 const STIR_MS = 12_000;
-/** Until a player's seat is wanted by somebody, and until the next one joins a player's project. */
+/** Time until somebody wants a player's seat, and until the next neighbour joins a player's project. */
 const [WANTED_MS, JOINS_MS] = [150_000, 25_000];
 const SETTLES_MS = 100;
 
-/** The strip of the hall shows their first words. */
+/** What neighbours call out. The strip of the hall shows only the first words. */
 const calls = {
   wants: ["[0]缺人！茶水管夠，誰來？", "[0]招人！會算帳的優先，會說笑的更優先。"],
   joins: ["[0]我來了！聽說油水足。", "[0]算我一個，凳子自帶。"],
@@ -22,14 +22,14 @@ const calls = {
 const call = (who: Role, lines: readonly string[], { row }: Project) =>
   chatter(who, who.server.pick(lines).replace("[0]", row.project_name), CHANNEL_ZHAOSHANG);
 
-/** Whoever looks at a project sees at once what changes in it, but for a player who finds out in a duel. */
+/** Shows a change to all who look at the project, except for a player who learns of it by his duel. */
 export function show(project: Project, duellist?: Role): void {
   for (const viewer of project.founder.server.roles.values())
     if (viewer !== duellist && traderOf(viewer).looksAt === project.id)
       viewer.send("SCProjectDetail", project.detail(viewer));
 }
 
-/** A neighbour joins, if there is a seat, or wants that of somebody. */
+/** A neighbour takes a free seat, or fights for a taken one. */
 export function visit(project: Project, seat = project.nextSeat): void {
   const market = marketOf(project.founder);
   const guest = market.guestFor(project);
@@ -53,7 +53,7 @@ export function expectGuests(project: Project): void {
   });
 }
 
-/** As long as a player sits there, others would like to. */
+/** As long as a player keeps his seat, neighbours fight for it now and then. */
 export function expectRivals(role: Role, project: Project): void {
   const seat = project.seatOf(role);
   const held = project.at(seat);
@@ -64,7 +64,7 @@ export function expectRivals(role: Role, project: Project): void {
   });
 }
 
-/** What a project has yielded is paid in time, whether or not anybody asks for it. */
+/** Pays what a project has yielded as soon as it ends, whether or not anybody asks. */
 export function expectEnd({ server }: Role, project: Project): void {
   server.after(project.end - server.now() + SETTLES_MS, () => marketOf(project.founder).keepUp());
 }

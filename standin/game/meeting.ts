@@ -11,7 +11,7 @@ import type { Role } from "./Role";
 /** `CIdentitySkin.type` */
 const LEVELLED = 2;
 
-/** All that the player's fashions have reached; each level impresses by itself. */
+/** All levels that the player's fashions have reached: each of them impresses confidants. */
 function fashionLevels(role: Role): readonly Readonly<CIdentitySkin>[] {
   const owned = role.fashionSkins.map((id) => CIdentitySkin.take(id));
   return rowsOf(CIdentitySkin).filter(
@@ -20,7 +20,7 @@ function fashionLevels(role: Role): readonly Readonly<CIdentitySkin>[] {
   );
 }
 
-/** The player hears whom they have met, and how much that does for heroes. */
+/** Lets the player meet a confidant, and tells what that does for heroes. */
 export function meet(role: Role, id: number): void {
   const confidant = confidantsOf(role).meet(id);
   if (!confidant) return;

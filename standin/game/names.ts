@@ -2,7 +2,7 @@ import type { GameServer } from "./GameServer";
 
 export const families = [..."趙錢孫李周吳鄭王馮陳沈韓楊朱秦許何呂施張陸顧謝柳白蘇葉程方石"];
 
-/** By sex. */
+/** Given names, by sex. */
 export const given: Record<number, readonly string[]> = {
   1: ["文遠", "子安", "伯言", "景行", "懷瑾", "長風", "半城", "萬舟", "七郎", "守拙", "行知", "雲鶴", "千里"],
   2: ["清婉", "若蘭", "月華", "靜姝", "采薇", "小滿", "玉娘", "知秋", "流螢", "半夏", "青禾"],

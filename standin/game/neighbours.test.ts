@@ -7,7 +7,7 @@ import type { Role } from "./Role";
 import type { TestClient } from "./TestClient";
 import { bossOf } from "./WorldBoss";
 
-/** Whoever plays an hour each evening has so much then. */
+/** What somebody who plays an hour each evening has after so many days. */
 const life = [
   { day: 1, [WEALTH]: 2e5, [HEROES]: 3e3, [TRADE_WARS]: 500 },
   { day: 20, [WEALTH]: 1.2e8, [HEROES]: 2.5e6, [TRADE_WARS]: 3700, [DESCENDANTS]: 5900 },
@@ -46,7 +46,7 @@ it("there is always somebody before a player and somebody behind", async () => {
   }
 });
 
-it("whoever has risen has the same figures wherever he shows", async () => {
+it("a neighbour who has risen has the same figures everywhere", async () => {
   await passTo(200);
   const [best] = board(role, WEALTH);
   const { roleId: theRoleId = "", moneySpeed, roleLevel, gangId = "" } = best?.simpleRoleDate ?? {};
@@ -70,7 +70,7 @@ it("old fights are told with the grades of today", async () => {
   expect(gradesOf(people)).toEqual(gradesOf(today));
 });
 
-it("also a town that has grown needs its time for the boss", async () => {
+it("even a town that has grown needs its time for the boss", async () => {
   for (const day of [30, 100, 365]) {
     await passTo(day);
     const { life } = bossOf(server);

@@ -16,21 +16,21 @@ import { FIRST_FLOOR, Role } from "./Role";
 
 const COUNT = 100;
 const HIGHEST_LEVEL = 18;
-/** In days, when the first player comes. */
+/** The age of the town, in days, when the first player comes. */
 const FIRST_AGE = 30;
-/** By this share somebody comes further, at most, whenever the town has grown twice as old. */
+/** The share by which the fastest neighbour rises whenever the town has become twice as old. */
 const FASTEST = 0.08;
-/** What the keenest win in the war on their first day, and in how many days they have learned to win twice as much. */
+/** What the keenest neighbour wins in the war on the first day, and after how many days it is twice as much. */
 const [FAME, PRACTICE] = [130, 110];
 const WOMAN = 2;
-/** Silver a second: of a newcomer, and of whoever has been in the last grade for long. */
+/** Silver a second: of a newcomer, and of somebody who has long been in the last grade. */
 const [FIRST_INCOME, GREAT_INCOME] = [20, 13e9];
-/** The condition that asks for it. */
+/** The condition that asks for an income. */
 const INCOME = 110;
 /** `CAdorning.type` */
 const [HEAD, FRAME, TITLE, BUBBLE] = [1, 2, 3, 4];
 
-/** Always the same people, whatever else the server rolls. */
+/** Without the server's dice, so that the neighbours are always the same people. */
 const chosen = <T>(list: readonly T[], seed: number): T | undefined => list[seed % list.length];
 
 function dress(role: Role, seed: number): void {
@@ -43,15 +43,15 @@ function dress(role: Role, seed: number): void {
   const fits = ({ id, type, sub_type, painting }: Readonly<CAdorning>) =>
     type === HEAD ? !!sub_type && womensHeads.has(painting) === (role.sex === WOMAN) : !CSenate.take(id);
   for (const [place, kind] of [HEAD, FRAME, TITLE, BUBBLE].entries()) {
-    // Many show their own face.
+    // Every other neighbour shows his own face.
     if (kind === HEAD && seed % 2) continue;
     const own = rowsOf(CAdorning).filter((row) => row.type === kind && fits(row));
-    // Whoever shows another face has it for himself, as far as there are enough.
+    // Each of the others shows a different face, as far as there are enough.
     const at = kind === HEAD ? seed / 2 : seed * (kind + 6);
     // Not everybody has a title.
     if (kind !== TITLE || seed % 3 === 0) role.worn[place] = chosen(own, at)?.id ?? 0;
     if (kind !== TITLE) continue;
-    // Whoever stands high has won some before.
+    // The higher somebody stands, the more titles he has won before.
     const won = own.filter(
       ({ id }, i) => id === role.worn[place] || (seed + i * 5) % HIGHEST_LEVEL < role.level / 2,
     );
@@ -59,7 +59,7 @@ function dress(role: Role, seed: number): void {
   }
 }
 
-/** Four of eight have a floor of their own, every fifth floor waits for somebody. Nobody has reached the last house. */
+/** Half of the neighbours hold a floor. Every fifth floor is free, and so is the whole last house. */
 function floorOf(index: number): number {
   const highest = rowsOf(CMove).findIndex(({ house_id }) => house_id === rowsOf(CMansion).at(-1)?.id);
   const [group, place] = [Math.floor(index / 8), index % 8];
@@ -71,17 +71,17 @@ const goalOf = (grade: number): number | undefined =>
     rowsOf(CIdentityTask).find(({ lve, condition }) => lve === grade && condition === INCOME)?.param,
   )[0];
 
-/** Each has earned his grade, and is a part of the way to the next one, or beyond the last. */
+/** A neighbour earns what his grade has asked for, and a part of what is missing to the next one. */
 function incomeOf(standing: number): number {
   const level = gradeOf(standing);
   const [from = FIRST_INCOME, to = GREAT_INCOME] = [level - 1, level].map(goalOf);
   return Math.round(from * (to / from) ** (standing - level));
 }
 
-/** From 0 to 1, for each another one in everything that he does. */
+/** How keen a neighbour is on some matter, from 0 to 1. */
 const zeal = (place: number, matter: number): number => ((place * matter) % COUNT) / (COUNT - 1);
 
-/** Some rise while others stay where they are: there is always somebody before a player, and somebody behind. */
+/** Not all neighbours rise, so that there is always somebody before a player, and somebody behind. */
 function standingOf(place: number, age: number): number {
   const first = Math.max(1, HIGHEST_LEVEL * (1 - place / COUNT) ** 1.4 + 0.5);
   return first * (1 + FASTEST * zeal(place, 37) * Math.log2(Math.max(1, age / FIRST_AGE)));
@@ -114,7 +114,7 @@ function rise(role: Role, place: number, age: number): void {
 
 const agesOf = new WeakMap<GameServer, number>();
 
-/** With each day the neighbours have come a little further. */
+/** Lets the neighbours rise a little with each new day. */
 export function thrive(server: GameServer): void {
   const age = ageAt(server, server.now());
   const before = agesOf.get(server) ?? FIRST_AGE;

@@ -16,7 +16,7 @@ const [GUEST_EXPERIENCE, STAMINA, SATIN, WAR_LETTER, INSPIRATION, SEAL] = [
 ];
 const [PLAN, PURSE] = [30001, 10001];
 
-/** Items that its rules give beside those of the tables, by where they're had. */
+/** Items that this server's rules give beside those of the tables, by the feature where they're had. */
 const gives: { readonly [System in EsystemType]?: readonly number[] } = {
   [EsystemType.Pass_Open]: [SILVER, KNOWLEDGE, REPUTATION, INSPIRATION, PLAN, PURSE],
   [EsystemType.BosomFriend]: [BONDS],
@@ -25,7 +25,7 @@ const gives: { readonly [System in EsystemType]?: readonly number[] } = {
   [EsystemType.BusinessWar]: [SILVER, REPUTATION, WAR_COIN, WAR_LETTER, GOLD_DUST, TAX_DEED],
   [EsystemType.Rank]: [GOLD],
   [EsystemType.Senate]: [SENATE_COIN],
-  // The best of its weekly boards get seats in the senate.
+  // The best of the market's weekly boards get seats in the senate, and the seal.
   [EsystemType.MARKET]: [SEAL],
   [EsystemType.PUPIL]: [4001, 4002, 4003, 4004, 4005],
   [EsystemType.WeaveRoom]: [SATIN],

@@ -22,7 +22,7 @@ function use(role: Role, id: number): boolean {
   return true;
 }
 
-/** The share that a policy adds to what somebody gets, or gives back of what was spent: `helped(role, policies.war, "reputation", points)`. */
+/** Adds a policy's share of what was gained or spent: `helped(role, policies.war, "reputation", points)`. */
 export function helped(role: Role, id: number, attribute: keyof Attributes, amount: number): void {
   const [[, share = 0] = []] = pairsIn(CPolicy.take(id)?.effect);
   const help = Math.floor((amount * share) / WHOLE);

@@ -4,7 +4,7 @@ import { confidantsOf } from "./Confidants";
 import { countDeed, deeds } from "./deeds";
 import type { Role } from "./Role";
 
-/** More influence may teach a confidant to earn. */
+/** Raises a confidant's influence and honour. More influence may bring another earn skill. */
 export function grow(role: Role, confidant: proto.Confidant, influence: number, honour: number): void {
   confidant.fovar += influence;
   confidant.charm += honour;
@@ -12,7 +12,7 @@ export function grow(role: Role, confidant: proto.Confidant, influence: number, 
   if (earn.length) role.send("SCSendSkill", { cId: confidant.cId, earn });
 }
 
-/** Whoever wants to give more than there is gives what there is. */
+/** Gives a confidant presents, at most as many as the player has. */
 export function give(role: Role, cId: number, itemId: number, count: number): boolean {
   const confidant = confidantsOf(role).find(cId);
   const gift = BosomConst.ItemIdAry.find(([id]) => id === itemId);

@@ -9,29 +9,29 @@ import { isOpenTo } from "./unlocks";
 
 type Show = Fields<proto.SCdistribute>;
 
-/** Whoever holds it may proclaim policies. */
+/** The item that lets its owner proclaim policies. */
 export const SEAL = 102001;
 /** `CAdorning.type` */
 const TITLE = 3;
-/** Nobody has to cheer for the proclamations of months. */
+/** How many unanswered proclamations are kept for a player. */
 const MOST_SHOWS = 5;
 
 export const affairsOf = perRole(() => ({
   left: 1,
-  /** Shows that the player hasn't answered. */
+  /** Proclamations that the player hasn't answered. */
   shows: new Map<number, Show>(),
   log: [] as Fields<proto.distributeLogStruct>[],
 }));
 
 export const proclamationsOf = (role: Role) => (role.bag.count(SEAL) ? affairsOf(role).left : 0);
 
-/** That of the seat, then all others. */
+/** The senator's titles, first that of the seat. */
 function titlesOf({ role, seat }: Senator): number[] {
   const ids = [seat, ...role.worn, ...role.adornings.map(({ tId }) => tId ?? 0)];
   return [...new Set(ids)].filter((id) => CAdorning.take(id)?.type === TITLE);
 }
 
-/** Everybody whose senate is open sees it. */
+/** Shows a proclamation to all viewers whose senate is open. */
 export function proclaim(senator: Senator, declaration: string, viewers: Iterable<Role>): void {
   const id = ++senateOf(senator.role).shows;
   const show: Show = {

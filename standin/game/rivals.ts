@@ -21,7 +21,7 @@ const shares = [0.42, 0.33, 0.25];
 
 export const rivalFrom = (role: Role): Rival => ({ role, lineUp: lineUpOf(role) });
 
-/** Somebody made up, exactly as strong as wanted. Their ids are negative. */
+/** Makes up somebody who is exactly as strong as wanted. Ids of such rivals are negative. */
 function robot({ server }: Role, row: Readonly<CRobot>, power: number): Rival {
   const role = new Role(server, String(-row.id), row.robot_name, 1);
   role.vip = row.vip_lv;
@@ -38,10 +38,10 @@ function robot({ server }: Role, row: Readonly<CRobot>, power: number): Rival {
   return { role, lineUp };
 }
 
-/** Whoever shows the face of a hero looks like all others who do. */
+/** Everybody who shows the same hero's face looks the same. */
 const faceOf = (roleId: string, head = 0) => (CAdorning.take(head)?.sub_type ? `${head}` : roleId);
 
-/** Players are left alone until they can strike back. */
+/** All possible rivals. Players are left alone until they can strike back. */
 const othersThan = ({ server, id }: Role): Role[] => {
   const players = [...server.roles.values()].filter((one) => isOpenTo(one, EsystemType.BusinessWar));
   return [...server.neighbours, ...players].filter((one) => one.id !== id);

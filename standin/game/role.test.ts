@@ -3,7 +3,7 @@ import { descendantsOf } from "./Descendants";
 import { onePlayer } from "./onePlayer";
 import { visitorsOf } from "./visitors";
 
-it("an income is told in parts that make the whole", async () => {
+it("the parts of an income add up to the whole", async () => {
   const { server, player, role } = await onePlayer();
   const tell = () => player.ask("CSMonSpeedDetail", "SCMonSpeedDetail");
   expect(await tell()).toMatchObject({ pupilMonSpeed: 0, buildingMonSpeed: role.moneySpeed });
@@ -23,7 +23,7 @@ it("nobody has visited an estate before it was founded, or is still to come", as
   await server.leave();
 });
 
-it("who can't have a name reads why", async () => {
+it("a player who can't have a name reads why", async () => {
   const { server, player, role } = await onePlayer();
   role.bag.give([[3005, 1]]);
   const reasons: number[] = [];

@@ -16,15 +16,15 @@ export const isOpenFor = (server: GameServer, id: number): boolean => {
   return opening.id === id && opening.openTime <= server.now();
 };
 
-/** What a player has seen and won there. */
+/** What a player has seen and won in the ruins. */
 export const visitOf = perRole(() => ({
-  /** Before the giant. */
+  /** Whether the player stands before the giant. */
   isInside: false,
-  /** When the giant came whom the player has gone to see last. */
+  /** When the giant came that the player has seen last. */
   entered: 0,
   /** Others whom the player sees attacking. */
   shown: [] as readonly Role[],
-  /** Looks at the board of damage until then. */
+  /** Until then the player looks at the board of damage. */
   watchedUntil: 0,
   mayCall: false,
   hasNewCoins: false,

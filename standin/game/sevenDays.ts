@@ -8,9 +8,9 @@ export const DAYS = 7;
 export const eventOf = perRole((role) => ({
   firstDay: role.server.today,
   opened: [] as number[],
-  /** Packs by id. */
+  /** How many packs were bought, by id. */
   bought: new Map<number, number>(),
-  /** It is over, and what wasn't fetched has been sent. */
+  /** The event is over, and what wasn't claimed has been sent. */
   isSettled: false,
 }));
 

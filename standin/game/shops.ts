@@ -10,14 +10,14 @@ const MONTHLY = 2;
 const UNLIMITED = -1;
 type Row = Readonly<CShop>;
 
-/** Gift bags with a number in `rotate` take turns. */
+/** How long a turn lasts. Gift bags with a number in `rotate` take turns. */
 const TURN_MS = 4 * 3600 * 1000;
-/** The console lets turns pass. */
+/** Time that the developer console has skipped. */
 const skipped = new WeakMap<GameServer, number>();
 const clockOf = (server: GameServer) => server.now() + (skipped.get(server) ?? 0);
 export const leftOfTurn = (server: GameServer) => TURN_MS - (clockOf(server) % TURN_MS);
 
-/** Other gift bags come after so long. */
+/** Lets other gift bags come after so long. */
 export function endTurnIn(server: GameServer, ms: number): void {
   skipped.set(server, (skipped.get(server) ?? 0) + leftOfTurn(server) - ms);
 }
@@ -67,7 +67,7 @@ export function costOf(role: Role, row: Row, count: number): [itemId: number, co
   return [coin, count * ((bought ? (later[bought - 1] ?? later.at(-1)) : undefined) ?? price)];
 }
 
-/** The player has saved enough for the dearest thing of a shop. */
+/** Whether the player has saved enough for the dearest thing of a shop. */
 export function canBuyBest(role: Role, type: number): boolean {
   const priceOf = (row: Row) => costOf(role, row, 1)[1];
   const goods = rowsOf(CShop).filter((row) => row.type === type);

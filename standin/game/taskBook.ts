@@ -3,7 +3,7 @@ import type { Role } from "./Role";
 
 const FIRST = 1001;
 
-/** What a player knows of the tasks, and what is left of them. */
+/** A player's tasks: the main one, those that are claimed, and what the client knows of them. */
 export const bookOf = perRole(() => ({
   main: FIRST,
   claimed: new Set<number>(),

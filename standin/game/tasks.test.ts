@@ -6,7 +6,7 @@ import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
 import { TestClient } from "./TestClient";
 
-/** Asks for six heroes. */
+/** A task that asks for six heroes. */
 const HEROES = 2003;
 const PLAN = 30001;
 /** The first task asks for one. */

@@ -14,7 +14,7 @@ export type Record = NonNullable<MessageFields<"SCMissionList">["missionList"]>[
 
 const { Task_main, Task_daily, Task_sevenDay, Task_ten_million, Task_branch } = TaskEnum;
 const { complete, doing, end } = TaskStatusEnum;
-/** Claimed tasks of these stay "complete", and `drawAward` tells the rest. */
+/** In these lists claimed tasks stay "complete", and `drawAward` tells that they are claimed. */
 const staysComplete: readonly number[] = [Task_sevenDay, Task_ten_million];
 /** `CTask.trigger`: from a level on. */
 const BY_LEVEL = 1;
@@ -34,11 +34,11 @@ export function recordOf(role: Role, task: Task): Record {
   };
 }
 
-/** Where it is done opens with a level. */
+/** Whether the player's level has opened the place where a task is done. */
 const isOpenAt = ({ level }: Role, { trigger, param2 }: Task): boolean =>
   trigger !== BY_LEVEL || level >= (numbersIn(param2)[0] ?? 0);
 
-/** Which tasks a player has, by the kind of list; of the others all. */
+/** Which tasks a player has, by the kind of list. Of kinds that aren't here he has all. */
 export const isGiven: { readonly [Kind in TaskEnum]?: (role: Role, task: Task) => boolean } = {
   [Task_main]: (role, { id }) => id === bookOf(role).main,
   [Task_branch]: (role, task) => isOpenAt(role, task) && !bookOf(role).claimed.has(task.id),

@@ -3,7 +3,7 @@ import { EsystemType } from "../../src/ui/open/EsystemType";
 import { estateOf } from "./Estate";
 import { onePlayer } from "./onePlayer";
 
-/** Asks for fifteen workers. */
+/** The task that asks for fifteen workers. */
 const TASK = 1011;
 const MILL = 1;
 

@@ -11,7 +11,7 @@ export const conditions: Partial<Record<number, (role: Role, value: number, more
   1: (role, level) => role.level >= level,
   3: (role, chapter, section) => chaptersOf(role).isPast(chapter, section),
   4: ({ server }, days) => server.now() - server.opened >= days * DAY_MS,
-  /** The server's own choice: whoever has risen has a home to show. */
+  /** This server's own choice: a player has a home to show once he has risen. */
   7: ({ level }) => level > 1,
   10: (role, count) => confidantsOf(role).list.length >= count,
   13: (role, task) => hasDone(role, task),

@@ -11,7 +11,7 @@ interface Visitor {
   at: number;
 }
 
-/** Neighbours have been here already, most with good intentions, and others each day. */
+/** Neighbours who have come today before anybody looked, most of them with good intentions. */
 function earlyVisitors({ server, id, created }: Role): Visitor[] {
   const begun = Math.max(dawnOf(server.today), created);
   const passed = server.now() - begun;

@@ -118,7 +118,7 @@ export const voices: readonly Voice[] = [
   },
 ];
 
-/** In the market they only call out what they have. */
+/** What neighbours call out in the channel of the market. */
 export const calls: readonly string[] = [
   "收青瓷，帶裂的也收，價錢另說！",
   "水晶粉筆三支換一匹蜀錦，現貨！",

@@ -54,7 +54,7 @@ const cells = names.map((name, i) =>
   (inSizes ? sizes : shapes)(name, ((i % columns) + 0.5) * width, Math.floor(i / columns) * height),
 );
 const [w, h] = [columns * width, Math.ceil(names.length / columns) * height];
-// Many at once are for comparing, few for judging.
+// A sheet of many people is for comparing them, one of a few for judging.
 const sharp = names.length > 8 ? 0.6 : 1;
 writeFileSync(
   out,

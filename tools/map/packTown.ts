@@ -17,7 +17,7 @@ const withBody = ["B_100001", "B_2001001"];
 
 const walkers = [...streetPeople, "xnp002", "ms003"];
 
-/** What the tallest phones show first, in pixels of the map, and how much around it is there with the first look. */
+/** The part of the map that the tallest phones show first, and how much around it comes along, in pixels. */
 const [WIDTH, HEIGHT, AROUND] = [750, 1624, 500];
 const [, homeX, homeY] = estate[0];
 const home = TileUtils.tileToPixel(homeX, homeY);
@@ -42,7 +42,7 @@ const ground = piecesAcross(middle.x, WIDTH, MapConst.mapScreenW).flatMap((colum
   piecesAcross(middle.y, HEIGHT, MapConst.mapScreenH).map((row) => `${column}_${row}`),
 );
 
-/** What stands over the buildings that lead to a feature. */
+/** The signs over buildings that lead to a feature. */
 const signs = rows("CBuildingBasic").flatMap(({ sys_id }) => {
   const feature = rows("CSystemOpen").find(({ id }) => id === sys_id);
   return feature ? text(feature, "entrance") : [];

@@ -18,7 +18,7 @@ const SCALARS: Record<string, Scalar> = {
   double: { letter: "d", type: "number", empty: "0" },
   string: { letter: "s", type: "string", empty: '""' },
 };
-/** Ids tell what they become. */
+/** Ids tell by their `jstype` what they become. */
 const IDS: Record<string, Scalar> = {
   JS_STRING: { letter: "k", type: "string", empty: '""' },
   JS_NUMBER: { letter: "n", type: "number", empty: "0" },

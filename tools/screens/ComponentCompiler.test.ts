@@ -54,7 +54,7 @@ describe("a child's place", () => {
   });
 });
 
-test("what scrolls goes down unless told otherwise", () => {
+test("a component that scrolls does so downwards unless told otherwise", () => {
   const ways = [undefined, { scroll: "horizontal" as const }].map(
     (options) => compile([], { as: "scroll", options }).options?.scroll,
   );
@@ -173,7 +173,7 @@ test.each([
   expect(() => compile(children, props)).toThrow(message);
 });
 
-test("what takes no touches, or stays, says so for all in it", () => {
+test("what takes no touches, or stays, passes that on to everything in it", () => {
   const inBox = compile(
     Row({ touchable: false, stays: true, children: Column({ children: Shape({ name: "x" }) }) }),
   );
@@ -186,7 +186,7 @@ test("a field is touched wherever its frame is drawn", () => {
   expect(child(compile(field), "it").options?.reach).toEqual([20, 13, 20, 13]);
 });
 
-test("too much in a row is worth a word, and so are letters that nobody can read", () => {
+test("warns of a row that needs too much room, and of letters too small to read", () => {
   compile(Row({ children: Picture({ name: "wide", art: "dot", width: 230 }) }));
   expect(warnings.at(-1)).toBe("wide needs 30 px more width than its box has");
   compile(Text({ size: 20, children: "小" }));

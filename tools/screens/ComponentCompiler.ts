@@ -24,7 +24,7 @@ interface Spot {
   asGroup?: string;
 }
 
-/** How much the component grows to see how its children follow. */
+/** How many pixels a component grows to see how its children follow. */
 const growth = 120;
 const rounded = (value: number) => Math.round(value * 1000) / 1000;
 
@@ -83,7 +83,7 @@ export class ComponentCompiler {
     return { width: Math.ceil(size.width), height: Math.ceil(size.height) };
   }
 
-  /** As an item of its own, or as large as the place that it has in another one. */
+  /** Compiles the component as an item of its own, or for its place in another one. */
   compile(place?: Size): ComponentData {
     const { width, height } = place ?? this.size();
     checkElement(this.root, !place);
@@ -107,7 +107,7 @@ export class ComponentCompiler {
     });
     this.checkNames(children);
     const { as, opaque, clip, panel, transitions, touchable } = this.props;
-    // What scrolls goes down unless told otherwise.
+    // Unless its options say otherwise, a scrolling component scrolls down.
     const options =
       as === "scroll" ? { scroll: "vertical" as const, ...this.props.options } : this.props.options;
     return compact<ComponentData>({
@@ -247,7 +247,7 @@ export class ComponentCompiler {
     if (middle && !node.pivot) Object.assign(node, { pivot: [middle, 0], anchored: true });
   }
 
-  /** The player writes where a field is drawn, not only where its letters stand. */
+  /** Lets the player touch a field wherever its frame is drawn, not only where its letters stand. */
   private reachFrame(node: NodeData, spot: Spot, boxes: readonly Four[], whole: Four): void {
     let frame = spot.within;
     while (frame && !(frame.element.props as BoxProps).art) frame = frame.within;
@@ -259,7 +259,7 @@ export class ComponentCompiler {
     node.options = { ...node.options, reach };
   }
 
-  /** What flows should end within its box; `left`, `top` … may place anything anywhere. */
+  /** Warns of elements that don't fit into their box. With `left`, `top` … they may stand anywhere. */
   private checkRoom(boxes: readonly Four[], width: number, height: number): void {
     const ends = boxes.map(([x, y, w, h]) => ({ right: x + w, bottom: y + h }));
     this.spots.forEach(({ element, flex, within }, i) => {
@@ -296,7 +296,7 @@ export class ComponentCompiler {
           throw new ScreenError(this.root, `${this.name} has no ${kind} "${name}"`);
   }
 
-  /** Runs a step that knows names but not the place they were written at. */
+  /** Runs a step whose errors don't know where the element was written, and adds that. */
   private told<T>(element: ScreenElement, step: () => T): T {
     try {
       return step();

@@ -13,13 +13,13 @@ const missing: Part = {
   svg: `<svg xmlns="http://www.w3.org/2000/svg" width="80" height="80"><rect x="2" y="2" width="76" height="76" rx="10" fill="#d8b98a" stroke="#7d4526" stroke-width="3"/></svg>`,
 };
 
-/** A package on its way from elements to data; asked by others for the sizes of its items. */
+/** Compiles a package from elements to data. Others ask it for the sizes of its items. */
 export class ScreenPackage implements Surroundings {
   readonly components: Record<string, ComponentData> = {};
   /** Drawings for the atlas, by item name. */
   readonly parts = new Map<string, Part>();
   readonly warnings = new Set<string>();
-  /** The packages that it asked for something. */
+  /** The packages that this one uses. */
   readonly uses = new Set<string>([sharedPackage]);
   private readonly sizes = new Map<string, Size | "asked">();
 

@@ -7,7 +7,7 @@ import { kept } from "../kept";
 
 /** Atlas pixels per design pixel: as fine as a phone shows them. */
 const resolution = 1.5;
-/** Whatever shows of a page, all of it lies in a phone's memory: so many pixels take 4 MB. */
+/** The most pixels of a page. All of it takes memory (4 MB), however little of it shows. */
 const pagePixels = 1024 * 1024;
 const largestSide = 4096;
 /** Every picture repeats its edge around itself, so that stretched ones don't mix with their neighbours. */
@@ -36,7 +36,7 @@ export interface Atlas {
 export interface Place {
   /** Different ranks lie on different pages. */
   rank: number;
-  /** What has the same company lies on one page, if there is room. */
+  /** Drawings with the same company lie on one page, if there is room. */
   company: string;
 }
 
@@ -44,7 +44,7 @@ const across = ({ width }: Cell) => width + 2 * edge;
 const down = ({ height }: Cell) => height + 2 * edge;
 const pixelsOf = (cells: readonly Cell[]) => cells.reduce((sum, cell) => sum + across(cell) * down(cell), 0);
 
-/** Each picture in turn as high up as it can lie; answers how far down they reach. */
+/** Puts each picture in turn as high up as it can lie, and returns how far down they reach. */
 function fill(cells: readonly Cell[], width: number): number {
   /** How far down each stretch is taken, from left to right. */
   let taken = [{ from: 0, to: width, y: 0 }];
@@ -66,7 +66,7 @@ function fill(cells: readonly Cell[], width: number): number {
   return Math.max(...taken.map(({ y }) => y));
 }
 
-/** The smallest of some pages, from slim ones to broad ones. */
+/** Arranges pictures on the smallest of some pages, from narrow to wide ones. */
 function arrange(cells: Cell[]): Page {
   cells.sort((a, b) => b.height - a.height || b.width - a.width);
   const widest = Math.max(...cells.map(across));
@@ -142,7 +142,7 @@ export function packAtlas(
   return { pages, pictures };
 }
 
-/** With its outermost pixels repeated around it. */
+/** Copies a picture, with its outermost pixels repeated around it. */
 function copy(from: Pixels, into: Pixels, cell: Cell): void {
   const source = new Uint32Array(from.data.buffer);
   const target = new Uint32Array(into.data.buffer);

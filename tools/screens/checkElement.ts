@@ -82,7 +82,7 @@ const label: Options = [
 const button: Options = [...label, "mode", "sound", "selectedTitle", "selectedIcon", "selected", "page"];
 const bar: Options = [...label, "value", "max", "min"];
 
-/** What a used item understands, by its behaviour. One without any may have a class, which mostly is a button. */
+/** The options that a used item understands, by its behaviour. One without any may have a class, mostly a button. */
 const understood: Record<NonNullable<ComponentData["as"]> | "component", Options> = {
   component: button,
   button,
@@ -93,7 +93,7 @@ const understood: Record<NonNullable<ComponentData["as"]> | "component", Options
   scroll: ["scroll", "snap", "bounce", "scrollStep", "paged", "pageController"],
 };
 
-/** On the outermost element of an item; its place and look are the business of whoever uses it. */
+/** What the outermost element of an item may set. Its place and look are set where the item is used. */
 const outermost = ["width", "height", "minWidth", "minHeight", "touchable"];
 /** A box is no object of its own, only what its children have in common. */
 const notForBoxes = ["rotation", "scale", "pivot", "anchored", "mask"];
@@ -101,7 +101,7 @@ const notForBoxes = ["rotation", "scale", "pivot", "anchored", "mask"];
 const given = (props: object) =>
   Object.entries(props).flatMap(([key, value]) => (value === undefined || key === "children" ? [] : key));
 
-/** Whatever the compiler would drop is a mistake. */
+/** Refuses whatever the compiler would drop. */
 export function checkElement(element: ScreenElement, isOutermost = false): void {
   const { tag, props, children, text } = element;
   const refuse = (key: string, why: string) => {
@@ -124,7 +124,7 @@ export function checkElement(element: ScreenElement, isOutermost = false): void 
 const has = (element: ScreenElement, name: string): boolean =>
   element.children.some((child) => child.props.name === name || (child.tag === "box" && has(child, name)));
 
-/** The same for the options and the text that a used item gets. */
+/** Like `checkElement`, for the options and the text that a used item gets. */
 export function checkUse(element: ScreenElement & { tag: "use" }, item: ScreenElement | undefined): void {
   if (item?.tag !== "component") return;
   const { props, text } = element;

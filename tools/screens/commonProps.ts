@@ -28,7 +28,7 @@ export const common: Record<keyof Common, true> = {
   mask: true,
 };
 
-/** What is an element's own business, without what every element has. */
+/** The properties of one kind of element, without those that all of them have. */
 export function ownProps<P extends Common>(props: P): Omit<P, keyof Common> {
   return Object.fromEntries(Object.entries(props).filter(([key]) => !(key in common))) as Omit<
     P,

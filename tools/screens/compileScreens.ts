@@ -10,15 +10,15 @@ import { ScreenPackage } from "./ScreenPackage";
 import { packageTypesDir, writePackageTypes, writeScreensType } from "./screenTypes";
 
 /**
- * Packages of the first screens, in the order in which a player meets them. What they show of the shared pictures lies
- * on pages of its own, so that nobody waits for the others.
+ * Packages of the first screens, in the order in which a player meets them. The shared pictures that they show lie on
+ * pages of their own, so that nobody waits for the others.
  */
 const firstScreens = [
   ["Login", "Tips", "UILib"],
   ["UILibFrame", "Main", "Guide"],
 ];
 
-/** Texts bring them, such as the first line of the chat. */
+/** Emoji come with texts, such as the first line of the chat. */
 const isEmoji = (address: string) => address.startsWith(`${sharedPackage}/emoji_`);
 
 /** Which of the pictures lie together: by when a player first sees them, and by the panels that show them. */
@@ -45,7 +45,7 @@ function placesIn(packages: ReadonlyMap<string, CompiledPackage>): (addresses: r
   return (addresses) => {
     const showing = new Set(addresses.flatMap((address) => panelsWith.get(address) ?? []));
     const [panel = ""] = showing;
-    // What some panels show keeps apart from what nearly all do.
+    // Pictures that few panels show lie apart from those that nearly all show.
     const company = showing.size === 1 ? panel : String(Math.ceil(Math.log2(showing.size + 1)));
     return { rank: Math.min(...addresses.map(rankOf)), company };
   };
@@ -72,7 +72,7 @@ async function compileAnew(
       const done = packages.get(name);
       return done ? { name, done, mistakes: done.compile() } : [];
     });
-    /** Grows while it is walked, so that it ends with all that is used, however far away. */
+    /** All packages that one uses, however far away: the set grows while the loop walks it. */
     const usedBy = (name: string) => {
       const used = new Set([name]);
       for (const one of used) for (const further of packages.get(one)?.uses ?? []) used.add(further);

@@ -1,4 +1,4 @@
-// Compiled packages, kept as long as nothing changes of what they were made of.
+// Compiled packages, kept as long as nothing changes that they were made from.
 import { createHash } from "node:crypto";
 import { readFileSync } from "node:fs";
 import { mkdir, readFile, writeFile } from "node:fs/promises";
@@ -22,7 +22,7 @@ type Ingredients = Record<string, string>;
 /** Every package is made with these. */
 const tools = ["content/art", "content/screens/kit", "tools/screens"];
 
-/** Of a package's folder, and of the tables after which it is drawn. */
+/** A hash of a package's folder, and of the tables that its screens read. */
 function hashOfSources(folder: string): string {
   const hash = createHash("sha256").update(hashOf([folder]));
   const sources = readAll(folder, /\.tsx?$/).join();

@@ -7,7 +7,7 @@ import type { Part } from "../../content/art/parts";
 import type { ScreenElement } from "../../content/screens/kit/ScreenElement";
 
 export const screensDir = "content/screens";
-/** Its pictures are there before any other package is used, so nobody packs them twice. */
+/** Its pictures are loaded before any other package, so the others don't pack them again. */
 export const sharedPackage = "UILibNew";
 
 /** A picture item: the name of a part, or a drawing of the package's own. */
@@ -29,7 +29,7 @@ const runtime: Plugin = {
 
 type Modules = Record<string, Record<string, unknown>>;
 
-/** Runs the bundled files of a package. What they throw tells the line of the package where it came from. */
+/** Runs the bundled files of a package. An error tells the line of the package that it came from. */
 function evaluate(code: string, map: SourceMap, folder: string): Modules {
   const module = { exports: {} as Modules };
   try {

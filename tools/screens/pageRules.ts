@@ -6,7 +6,7 @@ import type { Surroundings } from "./Surroundings";
 
 type Valued = Exclude<keyof PageLook, "show" | "tween">;
 
-/** What holds on pages that a rule doesn't list. */
+/** An element's values on pages that a rule doesn't list. */
 const usual: Record<Valued, (node: NodeData) => PageValue> = {
   move: ({ box }) => [box[0], box[1]],
   size: ({ box }) => [box[2], box[3]],

@@ -22,7 +22,7 @@ export async function start(packages: string[]): Promise<void> {
   await stage.open(document.body);
 }
 
-/** Wider items are shown smaller. Answers the size on the stage, or nothing when there is no such item. */
+/** Shows an item, smaller if it is too wide. Returns its size on the stage; nothing when there is no such item. */
 export function show({ item, size, pages }: Request): [number, number] | undefined {
   shown?.dispose();
   shown = createObject(item) as Component | null;

@@ -50,7 +50,7 @@ function* neverGiven(given: Items): Iterable<string> {
 /** `CItem.type` */
 const [MATERIAL, CURRENCY] = [3, 5];
 
-/** Materials in the bag are there to pay with; those of the warehouse go by ship. */
+/** Items that nothing asks for. Materials in the bag are there to pay with; those of the warehouse go by ship. */
 function* neverUsed(given: Items): Iterable<string> {
   const taken = new Set(allTakers().map(([itemId]) => itemId));
   for (const { id, type, bagShow } of rowsOf(CItem)) {
@@ -62,7 +62,7 @@ function* neverUsed(given: Items): Iterable<string> {
     if (!CItem.take(creatItem)?.directUse) yield `CItem ${creatItem}: it can't be used, and no beast comes`;
 }
 
-/** `CAdorning.type`, and whose faces there are by `sub_type`. */
+/** `CAdorning.type` of faces, and the table of the people they show, by `sub_type`. */
 const FACE = 1;
 const people: Readonly<Record<number, typeof CGuest | typeof CBeauty>> = { 1: CGuest, 2: CBeauty };
 
@@ -80,7 +80,7 @@ function* neverWorn({ adornments }: OwnRules, given: Items): Iterable<string> {
   }
 }
 
-/** Where something or somebody is said to come from, there it is. */
+/** Ways that lead to where the item or the person isn't. */
 function* wrongWays(open: readonly Offer[]): Iterable<string> {
   const isHadAt = (itemId: number, way: string | number) =>
     open.some(({ place, gives }) => place === placeOf(way) && gives.includes(itemId));
@@ -98,7 +98,7 @@ function* wrongWays(open: readonly Offer[]): Iterable<string> {
   }
 }
 
-/** Who never pays is told of a way, too, where there is one. */
+/** Items that can be had for free, while the ways to them tell only of places where they cost money. */
 function* paidWays(offers: readonly Offer[], free: Items): Iterable<string> {
   for (const { id, goTo } of rowsOf(CItem)) {
     const ways = textsIn(goTo).map(placeOf);

@@ -36,7 +36,7 @@ interface Goal {
   readonly params: readonly number[];
   /** Comes back every day, week or season. */
   readonly isRecurring?: boolean;
-  /** Stands in everybody's way, also of those who never pay. */
+  /** Everybody has to reach it, also those who never pay. */
   readonly isForAll?: boolean;
 }
 
@@ -86,7 +86,7 @@ export function* unknownConditions(rules: OwnRules): Iterable<string> {
     if (!rules.senates.has(type)) yield `CSenateAchievement ${id}: there is no senate of kind ${type}`;
 }
 
-/** Conditions that are over one day: the road ends, everything is built, everybody is there. */
+/** Conditions that nobody can go on fulfilling: the road ends, everything is built, everybody is there. */
 const endsOneDay = [105, 106, 108, 109, 112, 113, CONFIDANTS, 132, 1013];
 
 type Items = ReadonlySet<number>;
@@ -127,7 +127,7 @@ export function* beyondReach(given: Items, free: Items): Iterable<string> {
       yield `CMercyBuilding ${id} skill: the place rises to level ${places}, and its skill ends before`;
 }
 
-/** Whoever has done a deed is asked for more of the same. */
+/** Achievements that ask for no more than the one before, or for something else. */
 export function* easierDeeds(): Iterable<string> {
   for (const { id, nextId, condition, param } of rowsOf(CAchievement)) {
     const next = CAchievement.take(nextId);

@@ -3,7 +3,7 @@ import type { Cells, ListKind, Table } from "../../src/data/table";
 export interface Field {
   readonly name: string;
   readonly type: keyof Cells;
-  /** The list in a text. */
+  /** What kind of list the text holds. */
   readonly holds?: ListKind;
 }
 

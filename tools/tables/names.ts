@@ -6,7 +6,7 @@ export type TableName = keyof typeof rowClasses;
 /** A row named by its id, or a group of rows by the field that holds the group. */
 type Named = readonly [table: TableName, id: unknown, field?: string];
 
-/** The rows that a cell names. Ids of 0 and below name none. A list comes as one, however it is written. */
+/** The rows that a cell names. Ids of 0 and below name none. A list written as text comes as an array, too. */
 export type Names = (cell: unknown, row: SourceRow) => Named[];
 
 const items = (cell: unknown) => (Array.isArray(cell) ? cell : [cell]);

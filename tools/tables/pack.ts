@@ -4,7 +4,7 @@ import { findFaults } from "./check";
 import { packTable } from "./packTable";
 import { readSource, type Source } from "./source";
 
-/** What the login writes. Nobody reads the others before: they come with the game's script. */
+/** The only table that the login screen reads. All others come with the game's script. */
 const ofLogin = "CText";
 
 /** The archives of the readable rows, by name. Throws with every row that names a missing one. */

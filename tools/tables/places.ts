@@ -10,7 +10,7 @@ export type Place = string;
 
 const BUILDING = 888888;
 
-/** By `CShop.type`: where its door is. */
+/** The feature that leads to each shop, by `CShop.type`. */
 const shops: Readonly<Record<number, EsystemType>> = {
   1: EsystemType.Shop,
   2: EsystemType.Shop,
@@ -27,7 +27,7 @@ const shops: Readonly<Record<number, EsystemType>> = {
   14: EsystemType.Order_1,
 };
 
-/** By `CEmploy.type`. */
+/** The feature that leads to each gallery, by `CEmploy.type`. */
 const galleries: Readonly<Record<number, EsystemType>> = {
   1: EsystemType.Employ_nzhj,
   2: EsystemType.Employ_ktxq,
@@ -40,10 +40,10 @@ const taskLists: Readonly<Record<number, EsystemType>> = {
   [TaskEnum.Task_ten_million]: EsystemType.Ten_Million,
 };
 
-/** Main tasks stand alone. */
+/** Whether a task stands in a list. Main tasks stand alone. */
 export const hasList = ({ type }: Readonly<CTask>): boolean => type in taskLists;
 
-/** Where the goods of each table are had; those of shops and tasks are spread. */
+/** Where the goods of each table are had. Those of shops and tasks are in several places. */
 const places: Readonly<Record<string, EsystemType>> = {
   CAchievement: EsystemType.ACHIEVEMENT,
   CActivityGift: EsystemType.Limit_Recharge,
@@ -78,7 +78,7 @@ const places: Readonly<Record<string, EsystemType>> = {
   CWorldBossReward: EsystemType.Hunting,
 };
 
-/** Several features are doors to one screen. */
+/** Features that open the same screen as another one. */
 const doors: Readonly<Record<number, EsystemType>> = {
   [EsystemType.GUILD_SHOP]: EsystemType.Guild,
   [EsystemType.guild_build]: EsystemType.Guild,

@@ -1,4 +1,4 @@
-// Prices that make sense beside their neighbours, and offers that somebody lives to use up.
+// Looks for prices that don't fit those of the levels beside them, and for offers that take years to use up.
 import { pairsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import type { Table } from "../../src/data/table";
@@ -7,7 +7,7 @@ import { groupBy } from "../../src/platform/util/groupBy";
 import { chains } from "./references";
 import { allTables, columnsOf, itemsIn } from "./supply";
 
-/** Rows of one group are levels of one thing. */
+/** By table, the column that tells which rows are levels of one thing. */
 const groups: Readonly<Record<string, string>> = {
   ...Object.fromEntries(Object.entries(chains).map(([table, { field }]) => [table, field])),
   CBuildingGrade: "build_id",
@@ -59,7 +59,7 @@ function monthlyOffers(): Map<number, number> {
   return offers;
 }
 
-/** Whoever wants all levels of a dress has them within a year. */
+/** Dresses whose levels can't all be bought within a year. */
 export function* endlessOffers(): Iterable<string> {
   const offers = monthlyOffers();
   const dresses = [

@@ -21,7 +21,7 @@ const unlock = listOf({ 3: "CChapterBasic", 13: "CTask", 15: "CActivity" });
 const dialogue = group("CStory", "group");
 const taskGuide = group("CTaskGuide", "guideGroup");
 const topGuide = group("CGuide", "guideGroup");
-/** "888888,3" */
+/** Like `goTo`, for a text such as "888888,3". */
 const goToText: Names = (cell, row) => goTo(numbersOf(String(cell)), row);
 const task = { condition: rows("CTaskCondition"), param: taskParameters("condition") };
 
@@ -38,7 +38,7 @@ const skillLevel = {
   rank: rows("CRank"),
 } satisfies References["CSkillGift"];
 
-/** Which cells name other rows, beside the goods that the columns tell. The packer refuses a row that names a missing one. */
+/** Cells that name other rows, beside the columns of goods. The packer refuses a row that names a missing one. */
 export const references: References = {
   CPublic: { value: (cell, row) => publicValues[row.id]?.(numbersOf(String(cell)), row) ?? [] },
   CItem: { qualityId: rows("CQuality"), goTo: sources },

@@ -31,7 +31,7 @@ function parse(file: string, text: string) {
     return JSON.parse(text);
   } catch (error) {
     const { message } = error as Error;
-    // It tells the place, or the sign and what stands around it, from ten signs before.
+    // The message tells the place, or the wrong sign and what stands around it, from ten signs before.
     const [, sign = "", around] = /'(.+?)', (?:\.{3})?"(.+)"(?:\.{3})? is not valid/s.exec(message) ?? [];
     const place = around
       ? text.indexOf(around) + around.lastIndexOf(sign, 10)

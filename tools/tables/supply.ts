@@ -12,7 +12,7 @@ import { buildingPlace, hasList, type Place, placeOf, placeOfGoal, placeOfRow } 
 export interface Offer {
   readonly place: Place;
   readonly gives: readonly number[];
-  /** Nobody gets them without these. */
+  /** Items that it costs. */
   readonly takes: readonly number[];
   readonly isForMoney?: boolean;
 }
@@ -61,7 +61,7 @@ export const columnsOf = (table: Table, kind: "gives" | "takes") =>
 
 export const allTables = Object.entries(tables as object as Record<string, Table<Record<string, unknown>>>);
 
-/** Things are made of others where those are had. */
+/** Items that are made from others, at the places where those are had. */
 const made = (offers: readonly Offer[]): Offer[] =>
   rowsOf(CItemMix).flatMap(({ target, chip }) =>
     offers
@@ -69,7 +69,7 @@ const made = (offers: readonly Offer[]): Offer[] =>
       .map((offer) => ({ ...offer, gives: [target], takes: [chip] })),
   );
 
-/** What the columns of all tables tell. */
+/** Offers that the tables tell in their columns of goods. */
 const written = (): Offer[] =>
   allTables.flatMap(([name, table]) => {
     const [givers, takers] = [columnsOf(table, "gives"), columnsOf(table, "takes")];
@@ -92,9 +92,9 @@ const at = (place: number | string, ...gives: number[]): Offer => ({
   takes: [],
 });
 
-/** What isn't written in columns of goods. */
+/** Offers that no column of goods tells. */
 const meant = (): Offer[] => [
-  // Main tasks are no way to supplies, but who comes with one is met where it is done.
+  // Main tasks are no way to supplies, but people who come with one are met where it is done.
   ...rowsOf(CTask)
     .filter((task) => !hasList(task))
     .map(({ condition, reward }) => at(placeOfGoal(condition), ...itemsIn(reward).filter(bringsSomebody))),
@@ -154,7 +154,7 @@ export const comesWith = (
   items: ReadonlySet<number>,
 ): boolean => pairsIn(person?.creatItem).some(([itemId]) => items.has(itemId));
 
-/** What any row takes, and the row. */
+/** Every item that a row takes, with that row. */
 export const allTakers = (): [itemId: number, row: string][] => [
   ...allTables.flatMap(([name, table]) =>
     columnsOf(table, "takes").flatMap((column) =>

@@ -58,7 +58,7 @@ export class Visitor {
     this.server.left(this.session);
   }
 
-  /** Tells whether the server granted it. */
+  /** Sends a request, and tells whether the server granted it. */
   ask<Name extends MsgName>(name: Name, fields?: MessageFields<Name>, seconds = TAP_SECONDS): boolean {
     const { session, server } = this;
     Object.assign(session, { asked: name, granted: undefined });

@@ -87,7 +87,7 @@ export function claimAll(visitor: Visitor): void {
   for (const mail_type of [MailTypeEnum.daily, MailTypeEnum.sys]) visitor.ask("CSAllRece", { mail_type });
 }
 
-/** Silver by the hour, knowledge, spirit, vigour, gifts and pets. */
+/** Items that he opens: silver by the hour, knowledge, spirit, vigour, gifts and pets. */
 const opened = [10001, 10002, 2001, 2008, 2012, 10101, 10102, 6001, 6002, 6003, 6004, 6005, 6006];
 
 export function openBags(visitor: Visitor): void {
@@ -97,10 +97,10 @@ export function openBags(visitor: Visitor): void {
 
 // --- shops ---
 
-/** Plans, what heroes break through with, and tokens of heroes: the most important offers first. */
+/** Offers of shops, the most important first: plans, items for heroes' breakthroughs, and tokens of heroes. */
 const wishes = [201, 1401, 302, 502, 508, 1302, 1307, 205, 129, 401, 503, 301, 1431];
 
-/** As often as the shop and the purse allow, but something is left of it. */
+/** Buys as often as the shop and the purse allow, but leaves a share of the purse, `rest`. */
 function buy(visitor: Visitor, goods: Goods, isEnough: () => boolean, rest = 0): void {
   const { role } = visitor;
   while (visitor.hasTime && !isEnough() && mayBuy(role, goods, 1)) {
@@ -110,7 +110,7 @@ function buy(visitor: Visitor, goods: Goods, isEnough: () => boolean, rest = 0):
   }
 }
 
-/** Until he has so many of an item. */
+/** Buys an item until he has so many of it. */
 export function buyFor(visitor: Visitor, itemId: number, count: number): void {
   const offers = rowsOf(CShop).filter(({ goods }) => pairsIn(goods)[0]?.[0] === itemId);
   for (const goods of offers) buy(visitor, goods, () => visitor.role.bag.count(itemId) >= count, 0.1);
@@ -127,7 +127,7 @@ export function shop(visitor: Visitor): void {
   }
   const priceIn = ({ price }: Goods, coin: number) =>
     pairsIn(price).find(([item]) => item === coin)?.[1] ?? 0;
-  // Whose grade asks for a confidant, saves for one.
+  // While his grade asks for a confidant, he saves his coins for one.
   const saves = missingGoals(role).some(({ condition }) => condition === CONFIDANTS);
   const isWanted = ({ goods }: Goods) => !saves || !!confidantOfItem(pairsIn(goods)[0]?.[0] ?? 0);
   const people = rowsOf(CShop).filter((goods) => priceIn(goods, HERO_COIN) && isWanted(goods));
@@ -152,7 +152,7 @@ export function serveGuild(visitor: Visitor): void {
   for (let shift = 0; shift < 5; shift++) visitor.ask("CSManagement");
 }
 
-/** Three times against the strongest whom his heroes should beat. */
+/** Fights three times, each time against the strongest rival whom his heroes should beat. */
 export function fight(visitor: Visitor): void {
   const { role } = visitor;
   for (let turn = 0; turn < 3 && isOpenTo(role, EsystemType.BusinessWar); turn++) {

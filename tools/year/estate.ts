@@ -14,12 +14,12 @@ import type { Visitor } from "./Visitor";
 
 const [SILVER, PLAN, SCROLL] = [1001, 30001, 30002];
 const TOP = 8;
-/** What a plan makes room for, and the income that he thinks of when he plans. */
+/** How many workers a plan makes room for, and how many seconds of income he counts on when he plans. */
 const [PLACES, SAVED_SECONDS] = [22, 20_000];
 /** Goals that name a kind of building. */
 const ABOUT_KINDS = [103, 106, 1012];
 const SEATS = 4;
-/** Of each kind of goods, for the next ships. */
+/** How many of each kind of goods he keeps for the next ships. */
 const STOCK = 10;
 /** `ShipOrderPB.state` */
 const [WAITING, BACK] = [0, 2];
@@ -31,7 +31,7 @@ const openBusinesses = (estate: Estate) => businesses().filter(({ id }) => estat
 
 // --- buildings ---
 
-/** What so many more plans would add to the income of a kind, when its workers cost what there is. */
+/** What so many more plans would add to the income of a kind, with as many workers as he can pay. */
 function gainOf({ role }: Visitor, kind: number, plans: number): number {
   const estate = estateOf(role);
   const { guyNum = 0, maxGuyNum = 0, otherAddition = 0, detail } = estate.data(kind);
@@ -40,7 +40,7 @@ function gainOf({ role }: Visitor, kind: number, plans: number): number {
   const level = Math.min(TOP, 1 + Math.floor(Math.log2(used + plans)));
   const better = (getBuildGradeInfo(kind, level)?.attr_level ?? 0) - (detail?.upgradeAddition ?? 0);
   const budget = role.silver / 2 + role.moneySpeed * SAVED_SECONDS;
-  // Of `getNeedMoney`, turned round.
+  // The reverse of `getNeedMoney`.
   const affordable = ((budget * 3900) / recruit + guyNum ** 3.9) ** (1 / 3.9);
   const workers = Math.min(maxGuyNum + PLACES * plans, affordable);
   return base * (workers * (otherAddition + Math.max(0, better)) - guyNum * otherAddition);
@@ -86,7 +86,7 @@ export function build(visitor: Visitor): void {
   for (const kind of touched) merge(visitor, kind);
 }
 
-/** In streets, as close as houses can stand. */
+/** The next free place: houses stand in streets, as close as they can. */
 function freePlace({ buildings }: Estate): { gx: number; gy: number } {
   const isFree = (place: number) =>
     !buildings.some(
@@ -111,7 +111,7 @@ function merge(visitor: Visitor, kind: number): void {
 export function hire(visitor: Visitor): void {
   const { role } = visitor;
   const estate = estateOf(role);
-  // Whoever may rise does so first.
+  // If he may rise to the next grade, he does so first.
   const mayRise = () => CIdentityGrade.take(role.level + 1) && !missingFor(role).length;
   for (let turn = 0; turn < 200 && visitor.hasTime && !mayRise(); turn++) {
     const offers = businesses()
@@ -131,7 +131,7 @@ export function hire(visitor: Visitor): void {
   }
 }
 
-/** The best heroes where most is earned. */
+/** Sends the best heroes to where most is earned. */
 export function appoint(visitor: Visitor): void {
   const { role } = visitor;
   const estate = estateOf(role);

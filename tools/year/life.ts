@@ -33,10 +33,10 @@ const errands = [claimAll, openBags, welcomeAll, train, shop, serveGuild, fight,
 
 const START = Date.UTC(2026, 0, 1, 19);
 const HOURS = 1;
-/** Until he looks round again, when no task led on. On the first evening he can't wait. */
+/** How long he waits before he looks round again, unless a task led on. On the first evening he is eager. */
 const [REST_SECONDS, EAGER_SECONDS] = [600, 60];
 
-/** A grade when it was reached. */
+/** A grade, and the income with which it was reached. */
 export interface Rise {
   readonly level: number;
   readonly income: number;
@@ -78,7 +78,7 @@ export async function* live(days: number, seed?: number): AsyncGenerator<Day> {
       const { main } = bookOf(role);
       for (const habit of habits) {
         does(habit);
-        // The finger on the task strip tells him at once.
+        // A finger on the task strip shows him at once what is done.
         does(claim);
       }
       if (main === bookOf(role).main) visitor.wait(day === 1 ? EAGER_SECONDS : REST_SECONDS);

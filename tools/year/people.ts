@@ -20,10 +20,10 @@ const HONOURS = [2006, 2007];
 const BOOK = 2;
 /** `CTravelEvent` */
 const [DEFENCE, COURTESY, CHESTS, INVITATION] = [4002, 4003, 4004, 5001];
-/** He doesn't tap longer than that for heroes, and for each child. */
+/** How often he taps at most: to raise his heroes, and for the lessons of each child. */
 const [MOST_LEVELS, LESSONS] = [150, 30];
 
-/** The cheapest level first, as long as there is knowledge. */
+/** Raises heroes, always the one whose next level is the cheapest, as long as there is knowledge. */
 export function train(visitor: Visitor): void {
   const { role } = visitor;
   const { list } = heroesOf(role);
@@ -46,7 +46,7 @@ export function train(visitor: Visitor): void {
 const canPay = ({ role }: Visitor, price: readonly Pair[]) =>
   price.every(([item, count]) => role.bag.count(item) >= count);
 
-/** The best heroes learn what there are books for. */
+/** Refines the best heroes, and teaches them what there are books for. */
 function learn(visitor: Visitor): void {
   const { role } = visitor;
   const best = [...heroesOf(role).list].sort((a, b) => b.makeMoney - a.makeMoney).slice(0, 6);
@@ -144,7 +144,7 @@ export function bringUp(visitor: Visitor): void {
   }
 }
 
-/** Whoever waits in the bag comes. */
+/** Lets everybody come whose card or keepsake waits in the bag. */
 export function welcomeAll(visitor: Visitor): void {
   const { role } = visitor;
   for (const { baseId, objId } of role.bag.all)

@@ -6,7 +6,7 @@ import { heroesOf } from "../../standin/game/Heroes";
 import type { Visitor } from "./Visitor";
 
 const TRADE_SECONDS = 3;
-/** He doesn't spend more of his silver on one trade. */
+/** The largest share of his silver that he spends on one trade. */
 const SHARE = 0.05;
 
 export function trade(visitor: Visitor): void {
@@ -31,7 +31,7 @@ export function trade(visitor: Visitor): void {
   if (chapters.events.length) visitor.ask("CSProcessAllEvent", {}, 20);
 }
 
-/** All heroes who can still fight; tells whether the boss is beaten. */
+/** Sends all heroes who can still fight against the boss, and tells whether he is beaten. */
 function beat(visitor: Visitor): boolean {
   const { role } = visitor;
   const { record } = chaptersOf(role);

@@ -29,11 +29,11 @@ import { wishes } from "./wishes";
 export interface Clip {
   size: readonly [width: number, height: number];
   ms: number;
-  /** Drawn around the middle of the frame, or around this point of it. */
+  /** The point of the frame around which the clip is drawn; its middle by default. */
   middle?: readonly [x: number, y: number];
   /** Where the upper left corner stands; without it the clip is placed by its middle. */
   corner?: readonly [x: number, y: number];
-  /** Percent at which soft ones are drawn: they need no more. */
+  /** Size at which soft clips are drawn, in percent: they need no more. */
   scale?: number;
   draw: Moment;
 }

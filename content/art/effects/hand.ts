@@ -51,5 +51,5 @@ const upright =
   ) +
   form(4, `<g fill="none">${bangle}${line("M-12 125Q10 132 30 131", jade[0], 2)}</g>`);
 
-/** It reaches in from the lower right. */
+/** The hand as it reaches in from the lower right. */
 export const hand = put("rotate(-50) scale(.84)", upright);

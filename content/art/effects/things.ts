@@ -1,4 +1,4 @@
-// What only the clips of screens show.
+// Moments that only the clips of screens show.
 import { disc, down, edge, glow, line, lit, put, shape, solid } from "../draw";
 import { all, glint, type Moment, ring, swell } from "../figures/effects/particles";
 import { short } from "../figures/short";
@@ -131,7 +131,7 @@ export const title = (words: string): string =>
   line("M-219 -33Q0 -56 219 -33M-219 29Q0 6 219 29", gold[1], 3.4) +
   serif(words, 0, 7, 50, down("#ffffff", `${gold[0]}@35`, gold[1]), cinnabar[3], 8, 'letter-spacing="18"');
 
-/** Something that flies upwards, with its light behind it. */
+/** A thing that flies upwards, with its light behind it. */
 export const flying =
   (thing: string, [bright, main]: Ramp, spin: number): Moment =>
   (t) => {

@@ -23,7 +23,7 @@ import type { Clip } from "./clips";
 import { waves } from "./things";
 
 const { gold, cinnabar, rose, sky, plum, jade } = ramps;
-/** Of the water by night. */
+/** Colours of the water by night. */
 const glowing: Ramp = ["#eafff8", "#8ff5e0", "#35b8b0", "#0f6f7c"];
 
 const pulse = (low: number, high: number) => (t: number) => String(low + (high - low) * swell(t));
@@ -39,23 +39,23 @@ const comet = (size: number, tail: number, ramp: Ramp = gold) =>
     'opacity=".55"',
   ) + ball(size, ramp);
 
-/** From one place to another, faster and faster. */
+/** A ball of light that flies from one height to another, faster and faster. */
 const flight =
   (from: number, to: number, size: number, tail: number): Moment =>
   (t) =>
     put(`translate(0 ${short(from + (to - from) * t * t)})`, comet(size, tail * t));
 
-/** Where the pond is, seen from below the middle of the moon. */
+/** Heights of the pond and of the moon, from a point below the middle of the moon. */
 const WATER = 312;
 const MOON = -130;
 
-/** Strong enough to be seen before the moon. */
+/** A spark, strong enough to be seen before the moon. */
 const spark = ([light, main, deep]: Ramp) =>
   disc(0, 0, 9, glow(`${main}e0`, `${deep}90@50`, `${deep}00`)) +
   shape("M0 -11Q1.6 -1.6 11 0Q1.6 1.6 0 11Q-1.6 1.6 -11 0Q-1.6 -1.6 0 -11z", main) +
   disc(0, 0, 3, light);
 
-/** It rises out of the water and opens in the sky. */
+/** A firework that rises out of the water and opens in the sky. */
 const firework = (ramp: Ramp, other: Ramp): Clip => ({
   size: [240, 480],
   middle: [120, 120],
@@ -126,7 +126,7 @@ export const wishes: Readonly<Record<string, Clip>> = {
       twinkle({ count: 8, reach: 66, size: 0.7 }),
     ),
   },
-  /** The light flies 256 pixels down; whoever plays it turns and stretches it. */
+  /** The light flies 256 pixels down; the code that plays it turns and stretches it. */
   luckyLoot_compose: {
     size: [100, 340],
     middle: [50, 50],
@@ -141,7 +141,7 @@ export const wishes: Readonly<Record<string, Clip>> = {
       ),
     ),
   },
-  /** All of it gathers before the moon, falls into the pond and makes it shine. */
+  /** The lights gather before the moon, fall into the pond and make it shine. */
   luckyLoot_launch: {
     size: [400, 640],
     middle: [200, 250],

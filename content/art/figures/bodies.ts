@@ -10,7 +10,7 @@ import type { DrawnAct } from "./writeActs";
 
 /** Room for parasols, carrying poles and outstretched arms. */
 const room = { size: [96, 112], foot: [48, 98] } as const;
-/** Those who strike or fall need it on both sides. */
+/** Room for people who strike or fall, on both sides. */
 const longRoom = { size: [176, 112], foot: [88, 98] } as const;
 
 const wagon: DrawnPart = {
@@ -23,7 +23,7 @@ const wagon: DrawnPart = {
   draw: (act, dir, frame) => oxcart(dir, act === "walk" ? frame / 8 : 0),
 };
 
-/** Whoever is met on the road is seen from near by, and always comes towards us: "road_boss_3". */
+/** Begins the names of people on the road, such as "road_boss_3": seen from near by, and always coming towards us. */
 const NEAR = "road_";
 const NEAR_SCALE = 2.6;
 const TOWARDS_US = 4;
@@ -36,7 +36,7 @@ function near(id: string): DrawnPart {
   return { acts: Object.fromEntries(fromAhead), draw: (act, _dir, frame) => draw(act, TOWARDS_US, frame) };
 }
 
-/** Whoever or whatever shows itself as a body. */
+/** The body with this name: a person, a vehicle, or a building or field that is shown as a body. */
 export function bodyPart(id: string): DrawnPart {
   if (id === "MC001") return wagon;
   return vehicle(id) ?? scenery(id) ?? (id.startsWith(NEAR) ? near(id) : figure(bodyOf(id)));

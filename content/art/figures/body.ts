@@ -17,7 +17,7 @@ const cloth = ([light, main, deep]: Ramp) => lit(light, `${main}@40`, deep);
 export interface Body {
   person: Person;
   scale?: number;
-  /** Carries baskets with this in them. */
+  /** The person carries baskets on a pole, with this in them. */
   pole?: Ramp;
 }
 
@@ -38,7 +38,7 @@ const rings = (hem: number) =>
     [shoulder + 1, 5, 4],
   ] as const;
 
-/** Whose skirt is of another cloth. */
+/** Dresses whose skirt is of another cloth. */
 const twoCloths: readonly DressName[] = ["gown", "jacketAndSkirt"];
 
 const hemOf = ({ dress }: Person) => {
@@ -99,7 +99,7 @@ function dress(person: Person, view: View, { lean, rise, feet }: Pose): string {
   );
 }
 
-/** It hangs from the shoulders and stays a little behind. */
+/** A cape, which hangs from the shoulders and stays a little behind. */
 function cape({ cape: ramp, build }: Person, view: View, { lean, rise, feet }: Pose): Pieces {
   if (!ramp) return [];
   const fat = widths[build];
@@ -166,7 +166,7 @@ function arm(person: Person, view: View, side: 1 | -1, pose: Pose, hand: Seen) {
   ] as const;
 }
 
-/** By how far it looks away from us, in eighths of a turn. */
+/** The place and size of the face, by how far it looks away from us, in eighths of a turn. */
 const faces = [
   { x: 0, rx: 8.2, ry: 7.4 },
   { x: 2.1, rx: 7.4, ry: 7.3 },
@@ -226,7 +226,7 @@ function head(person: Person, view: View, { lean, rise }: Pose) {
   );
 }
 
-/** Whoever stands with the feet around (0, 0). */
+/** A person whose feet are around (0, 0). */
 export function body({ person, scale = 1, pole }: Body, view: View, pose: Pose): string {
   const fat = widths[person.build];
   const holds = inHand(person, view, view.see(0, 0, 0), 0).length > 0;

@@ -1,4 +1,4 @@
-// Who walks through the town, by the names of their bodies.
+// The people who walk through the town, by the names of their bodies.
 import { ramps } from "../look";
 import { anybody, type Hints } from "../people/cast/anybody";
 import { change, describe, type Sketch } from "../people/cast/describe";
@@ -7,7 +7,7 @@ import type { Body } from "./body";
 
 const { leaf, clay, gold } = ramps;
 
-/** They look like their portraits. */
+/** Bodies that look like a portrait, by their names. */
 const portrayed: Record<string, { picture: string; scale?: number }> = {
   xnz003: { picture: "player_skin_1" },
   xzj001: { picture: "player_skin_2" },
@@ -61,7 +61,7 @@ const street: Record<string, Body> = {
   ),
 };
 
-/** They are seen from near by. */
+/** Guards, who are seen from near by. */
 const guards: Record<string, Body> = {
   xfm009: passerBy(
     "spearman",
@@ -98,7 +98,7 @@ const guards: Record<string, Body> = {
   ),
 };
 
-/** Those who wash gold, seen from as near. */
+/** Gold washers, who are seen from as near as the guards. */
 const washers: Record<string, Body> = {
   goldPorter: passerBy(
     "gold porter",
@@ -120,7 +120,7 @@ const washers: Record<string, Body> = {
   ),
 };
 
-/** Not there yet when a town is seen first. */
+/** People who aren't there yet when a player first sees the town. */
 const newcomers: Record<string, Body> = {
   angler: passerBy(
     "angler",
@@ -151,7 +151,7 @@ const known: Record<string, Body> = {
 /** Captives only walk before the house of the gold washers, as large as the guards. */
 const isCaptive = (id: string) => id.startsWith("prisoner_");
 
-/** Everybody with a portrait walks under its name as well. */
+/** The body with this name. Everybody with a portrait has a body by the portrait's name as well. */
 export function bodyOf(id: string): Body {
   const { picture, scale } = portrayed[id] ?? { picture: id, scale: isCaptive(id) ? 2.3 : undefined };
   const [person] = characterOf(picture).people;
@@ -160,5 +160,5 @@ export function bodyOf(id: string): Body {
 
 export const streetPeople: readonly string[] = Object.keys(street);
 
-/** Those whom no table names. */
+/** Bodies that no table names. */
 export const passersBy: readonly string[] = [...Object.keys(portrayed), ...Object.keys(known)];

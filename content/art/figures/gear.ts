@@ -9,10 +9,10 @@ import { short } from "./short";
 
 const { wood, gold, clay } = ramps;
 
-/** Pieces by their nearness. */
+/** Drawn pieces, each with its nearness, by which they are stacked. */
 export type Pieces = readonly (readonly [near: number, svg: string])[];
 
-/** How near a head counts. */
+/** The nearness of a head. */
 export const HEAD = 8;
 
 /** Things are drawn for people of 550; these are 60 high, with large hands. */
@@ -38,11 +38,11 @@ export function inHand(person: Person, view: View, hand: Seen, swing: number): P
   const ground = view.see(-10, 6, 1).y;
   const y = isPole && !swing ? ground - POLE.foot * POLE.scale : hand.y;
   const mirrored = view.cos < -0.1;
-  // Blows fall ahead, whichever way the drawing is turned round.
+  // Blows fall ahead, even if the drawing is mirrored.
   const ahead = (view.sin < -0.1 ? -1 : 1) * (mirrored ? -1 : 1);
   const turn = swing ? swing * ahead : (thing.turn ?? 0) * (isPole || hangs ? 0 : 0.7);
   const body = put(`scale(${thing.scale ?? 1}) translate(${-gripX} ${-gripY})`, thing.draw());
-  // Never before a face.
+  // What a hand holds never covers a face.
   const nearness = Math.min(HEAD - 1, hand.near + (isPole ? 1 : 4));
   return [[nearness, drawn(hand.x, y, mirrored, isPole ? POLE.scale : SMALL, turn, body)]];
 }

@@ -6,11 +6,11 @@ export interface Pose {
   hands: readonly [Foot, Foot];
   rise: number;
   lean: number;
-  /** The hands do something; else the right one holds up what it carries. */
+  /** Both hands are busy; otherwise the right one holds up what it carries. */
   busy?: boolean;
   /** How far what the hand holds is swung, in degrees: back, then ahead. */
   swing?: number;
-  /** Fallen over. */
+  /** How far the person has fallen over, in degrees. */
   fall?: number;
 }
 
@@ -38,11 +38,11 @@ interface ActPlan {
   speed: number;
   /** -1 goes on for ever. */
   replay: number;
-  /** For each moment from 0 to 1. */
+  /** The pose at a moment of the act, from 0 to 1. */
   pose(t: number): Pose;
 }
 
-/** Between moments, each with its place in time. */
+/** The pose of a blow: the right hand goes back first, then it strikes. */
 const blow = (t: number): Pose => {
   const back = Math.max(0, Math.min(t / 0.4, 1) - Math.max(0, (t - 0.4) / 0.15));
   const strike = t > 0.4 ? Math.max(0, 1 - Math.max(0, t - 0.7) * 3) : 0;

@@ -11,19 +11,19 @@ export interface Spot {
 export interface Seen {
   x: number;
   y: number;
-  /** Larger is nearer to whoever looks. */
+  /** How near it is to us; larger is nearer. */
   near: number;
 }
 
 const TILT = 0.45;
 
 export class View {
-  /** 0 looks at us, a quarter turn to our right. */
+  /** In radians: 0 looks at us, a quarter turn to our right. */
   readonly angle: number;
   readonly sin: number;
   readonly cos: number;
 
-  /** Clockwise from 0, which looks away from us. */
+  /** `dir` counts eighths of a turn clockwise, from 0, which looks away from us. */
   constructor(readonly dir: number) {
     this.angle = ((4 - dir) * Math.PI) / 4;
     this.sin = Math.sin(this.angle);

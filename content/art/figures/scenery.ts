@@ -14,7 +14,7 @@ const still = ({ width, height, svg, front: [x, y] }: MapPicture, above: number)
   return { acts: { stand: act }, draw: () => picture };
 };
 
-/** Before its first day the bank is closed. */
+/** The bank, which stays closed until its first day. */
 function bank(): DrawnPart {
   const [open, closed] = [still(building("B_100001"), TILE_HEIGHT), still(building("B_100000"), TILE_HEIGHT)];
   const [stand, death] = [open.acts.stand, closed.acts.stand] as [DrawnAct, DrawnAct];

@@ -9,7 +9,7 @@ import { short } from "./short";
 import type { DrawnAct } from "./writeActs";
 
 const { jade, cinnabar, night, wood, gold, plum, sky, paper, leaf } = ramps;
-/** A ship must not hide who comes to meet it. */
+/** A ship, drawn smaller so that it doesn't hide the people who come to meet it. */
 const ship = (sail: Ramp, hull: Ramp) => {
   const drawn = junk(sail, hull);
   return (time: number) => put("scale(.74)", drawn(time));
@@ -38,7 +38,7 @@ const act = (speed: number, count = frames): DrawnAct => ({
   foot,
 });
 
-/** What the player travels by, seen from behind. */
+/** A vehicle of the player's, seen from behind. */
 export function vehicle(id: string): DrawnPart | undefined {
   const look = vehicles[id];
   if (!look) return undefined;
@@ -47,14 +47,14 @@ export function vehicle(id: string): DrawnPart | undefined {
     acts,
     draw(name, _dir, frame) {
       const time = frame / frames;
-      // It leaps forward and rolls back.
+      // In an attack, the vehicle leaps forward and rolls back.
       const leap = name === "attack" ? -26 * Math.sin(time * Math.PI) : 0;
       return put(`translate(0 ${short(leap)})`, look(name === "stand" ? 0.25 : time));
     },
   };
 }
 
-/** The same at rest, for cards. */
+/** The vehicle at rest, for cards. */
 export function vehiclePicture(id: string): Picture | undefined {
   const look = vehicles[id];
   return look && sheet(size[0], size[1], put(`translate(${foot[0]} ${foot[1]})`, look(0.25)));

@@ -1,13 +1,13 @@
 import { ByteWriter } from "../../../src/platform/bytes/ByteWriter";
 
 const ORIGIN = 400;
-/** Phones take no larger pictures than 4096. */
+/** The greatest width of a sheet. Phones take no larger pictures than 4096. */
 const WIDEST = 2048;
 
 /** An act whose frames fill its sheets row by row, all of one size. */
 export interface DrawnAct {
   frames: number;
-  /** 1 when it looks the same from everywhere. */
+  /** 1 for a body that looks the same from everywhere. */
   dirs: 1 | 8;
   /** How often an effect plays; -1 for ever. */
   replay: number;

@@ -15,7 +15,7 @@ const paw = (x: number, y: number, r: number, colour: string) =>
     )
     .join("");
 
-/** A head is drawn around (0, 0), some 200 wide. */
+/** A contract with the head of the person whom it is with; `head` is drawn around (0, 0), some 200 wide. */
 export const contract = (head: string, rods: Ramp) =>
   bar(18, 12, 64, 76, sheet, 1, 0.8) +
   line("M28 76H50M28 83H44", "#c9a468", 3) +
@@ -34,7 +34,7 @@ export const soul = (head: string, ramp: Ramp) =>
   sparkle(88, 22, 7) +
   sparkle(86, 88, 8);
 
-/** A likeness, cut to an outline. */
+/** A person's head on a ground, cut to an outline. */
 const likeness = (
   id: string,
   outline: string,

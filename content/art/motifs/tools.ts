@@ -23,7 +23,7 @@ const shield: Motif = (ramp) =>
   solid("M50 17Q66 26 81 25Q82 66 50 85Q18 66 19 25Q34 26 50 17z", ramp) +
   solid("M50 30L56 44L70 45L59 54L63 68L50 60L37 68L41 54L30 45L44 44z", gold, 2.5);
 
-/** A round one of rattan. */
+/** A round shield of rattan. */
 const buckler: Motif = (ramp) =>
   disc(50, 50, 44, lit(ramp[0], ramp[1], ramp[2]), edge()) +
   line("M50 8V92M8 50H92M20 20L80 80M80 20L20 80", ramp[3], 2.4, 'opacity=".5"') +

@@ -1,4 +1,4 @@
-// What players say stands in these; the tail grows out of the speaker's head.
+// The bubbles for what players say; the tail grows out of the speaker's head.
 import { blur, box, cloud, down, put, shape } from "../draw";
 import { ramps } from "../look";
 import { motifs } from "../motifs";
@@ -32,7 +32,7 @@ function bubble({ face, rim, mark = "" }: Kind, isMine: boolean): Part {
 }
 
 const plain: Kind = { face: ["#fffdf4", "#f5e2b8"], rim: "#a8733c" };
-/** The plainest kind tells by its green who speaks. */
+/** The plainest bubble is green for the player, to tell who speaks. */
 const mine: Kind = { face: ["#f6fcec", "#cfe8bf"], rim: "#4f8a55" };
 const kinds: Record<string, Kind> = {
   bubble_302: {

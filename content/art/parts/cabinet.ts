@@ -42,7 +42,7 @@ function niche(cloth: Ramp, w = 226, h = 132) {
   );
 }
 
-/** Between two columns of the cabinet. */
+/** The post between two columns of the cabinet. */
 const cabinetPost = () =>
   make(
     16,
@@ -52,7 +52,7 @@ const cabinetPost = () =>
     [8, 10, 7, 10],
   );
 
-/** Hangs on two cords, quiet and the same for everything. */
+/** A price tag that hangs on two cords and looks the same for all goods. */
 function priceTag(sheet: Ramp) {
   const [w, h] = [150, 62];
   const body = (i: number) =>

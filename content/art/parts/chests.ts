@@ -45,7 +45,7 @@ const opened = ({ wood, metal }: Material) =>
 const onGround = (chest: string) =>
   make(120, 116, oval(64, 108, 52, 8, "#0d0402", `opacity=".5" ${blur(3)}`) + inked(chest));
 
-/** Strokes of gold around what can be taken: they show on pale and on dark places. */
+/** Strokes of gold around a chest that can be opened: they show on pale and on dark places. */
 function chestShine(): Part {
   const strokes = [-46, -24, 24, 46]
     .map((degrees, i) => {

@@ -51,7 +51,7 @@ function houseCard(kind: keyof typeof cards) {
   );
 }
 
-/** The other side of a card, to read. */
+/** The back of a card, with texts. */
 const houseCardBack = () =>
   make(
     168,
@@ -91,7 +91,7 @@ function roundSign(ramp: Ramp, sign: string, size: number) {
   );
 }
 
-/** One of the great acts over the map. */
+/** The seat of a large button over the map. */
 function greatSeat(ground: Ramp, name: MotifName, ramp: Ramp) {
   const size = 116;
   return make(
@@ -107,7 +107,7 @@ function greatSeat(ground: Ramp, name: MotifName, ramp: Ramp) {
   );
 }
 
-/** Hangs over the edge of the table and names what lies on it. */
+/** The board that hangs over the edge of the table and names what lies on it. */
 function nameBoard() {
   const [w, h] = [300, 76];
   return make(
@@ -129,7 +129,7 @@ function nameBoard() {
   );
 }
 
-/** Paper on the table: what is read. */
+/** A sheet of paper on the table, for texts. */
 const tableSheet = () =>
   make(
     120,
@@ -148,7 +148,7 @@ const tableSheet = () =>
     26,
   );
 
-/** A plaque for the number that counts. */
+/** A plaque for the income, the most important number. */
 const incomePlate = () =>
   make(
     230,
@@ -164,7 +164,7 @@ const incomePlate = () =>
     [34, 18, 34, 20],
   );
 
-/** A place for somebody who runs the shop. */
+/** A seat for somebody who runs the shop. */
 const chair = (isOpen: boolean) =>
   make(
     92,
@@ -178,7 +178,7 @@ const chair = (isOpen: boolean) =>
         : put("translate(24 22) scale(.44)", `<g opacity=".85">${motifs.key(silver)}</g>`)),
   );
 
-/** Around whoever sits there. */
+/** The rim around the person in a seat. */
 const chairRim = () =>
   make(
     92,

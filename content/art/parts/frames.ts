@@ -108,7 +108,7 @@ function cardFrame(level: number): Part {
   );
 }
 
-/** Crowns the frame of the rare; the higher the quality, the wider it spreads. */
+/** The crest on the frame of rare people; the higher the quality, the wider it spreads. */
 function cardCrest(level: number): Part {
   const ramp = quality(level);
   const rim = `stroke="${gold[3]}" stroke-width="1.5" stroke-linejoin="round"`;

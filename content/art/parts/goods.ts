@@ -21,7 +21,7 @@ const bubble = () =>
       oval(36, 28, 13, 7, "#fff"),
   );
 
-/** Fills as time passes; it lies in the bubble's groove. */
+/** The ring in the bubble's groove, which fills as time passes. */
 const bubbleRing = () =>
   make(
     84,
@@ -39,7 +39,7 @@ const countSeal = () =>
       disc(17, 16, 12, lit(cinnabar[1], cinnabar[2], cinnabar[3])),
   );
 
-/** Around a lid that is half open: held long enough, goods are thrown away. */
+/** The ring around a half open lid: when goods are held until it is full, they are thrown away. */
 const holdGround = () =>
   make(
     96,
@@ -64,7 +64,7 @@ const holdRing = () =>
       disc(48, 48, 38, "none", `stroke="${cinnabar[0]}" stroke-width="2.5"`),
   );
 
-/** Where something gathers by itself: a groove runs around it and fills. */
+/** The seat of an income that gathers by itself; the groove around it fills. */
 const incomeSeat = () =>
   make(
     128,
@@ -96,7 +96,7 @@ const mapNote = () =>
     24,
   );
 
-/** Points from the note's lower edge to what it is about. */
+/** The tail of a note, which points to what the note is about. */
 const mapNoteTail = () =>
   make(
     36,

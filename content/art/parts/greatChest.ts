@@ -1,4 +1,4 @@
-// The best chest, as large as it stands on a screen of its own: planks, rivets, a lock, and more than fits in.
+// The best chest, drawn for a screen of its own: planks, rivets, a lock, and more treasure than fits in.
 import { dice, disc, down, edge, glow, line, lit, oval, put, round, shape } from "../draw";
 import { type Ramp, ramps } from "../look";
 import { cashCoin, ingot } from "../motifs/money";

@@ -4,7 +4,7 @@ import { make, type PartTable } from "./Part";
 
 const { gold, cinnabar, wood } = ramps;
 
-/** Unrolled between two rollers: for what is told, and what one writes. */
+/** A scroll between two rollers, for what is told, and for what players write. */
 function scroll() {
   const [w, h] = [300, 200];
   const roller = (x: number) =>

@@ -23,7 +23,7 @@ import { make, type Part, type PartTable } from "./Part";
 
 const { gold, cinnabar } = ramps;
 
-/** A window at the left for whom it belongs to, paper at the right, lacquer below. */
+/** The card of a player: a window for the figure at the left, paper at the right, lacquer below. */
 function visitingCard(): Part {
   const [w, h] = [552, 528];
   return make(
@@ -82,7 +82,7 @@ function plinth(place: number): Part {
 
 const sign = (body: string, place = "translate(4 4) scale(.88)") => make(96, 96, put(place, inked(body)));
 
-/** A small act beside what it belongs to. */
+/** A small round button, which stands beside the thing that it copies, renames or reports. */
 const mark = (strokes: string, width: number) =>
   make(
     52,

@@ -61,7 +61,7 @@ function caption() {
   );
 }
 
-/** Of somebody on its left, or on its right. */
+/** The bubble of somebody on its left, or on its right. */
 function speech(isRight = false) {
   const bubble = shape(
     "M14 4H76Q86 4 86 14V62Q86 72 76 72H34L20 86L22 72H14Q4 72 4 62V14Q4 4 14 4z",

@@ -9,9 +9,9 @@ import * as special from "./special";
 
 export type { Part } from "./Part";
 
-/** Every screen may need them, so they are packed once for all. */
+/** Parts that every screen may need; they are packed once for all packages. */
 const common: PartTable[] = [panels, buttons, controls, frames, hud, icons];
-/** A package takes those along that its screens use. */
+/** All parts. A package takes along those special ones that its screens use. */
 const all = new Map([...common, ...Object.values(special)].flatMap((table) => Object.entries(table)));
 
 export function part(name: string): Part | undefined {

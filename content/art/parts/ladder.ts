@@ -5,7 +5,7 @@ import { make, type PartTable } from "./Part";
 
 const { gold, cinnabar, wood, paper } = ramps;
 
-/** Gold as far as one has come, wood beyond. */
+/** The disc behind the number of a level: gold if the level is reached, wood if it lies ahead. */
 const ladderSeat = (isReached: boolean, size = 76) =>
   make(
     size,

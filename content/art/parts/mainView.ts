@@ -1,11 +1,11 @@
-// What lies over the map all day: lacquer above, a rail of signs, the sheet with the task.
+// Parts that lie over the map all the time: lacquer above, a rail of signs, the sheet with the task.
 import { across, begonia, blur, box, disc, down, fret, glow, line, lit, oval, put, shape } from "../draw";
 import { type Ramp, ramps } from "../look";
 import { make, type PartTable } from "./Part";
 
 const { gold, wood, cinnabar, paper, sky, jade, clay, plum } = ramps;
 
-/** Lacquer with gold thread; its scallops hang over the town. */
+/** The top bar of lacquer with gold thread; its scallops hang over the town. */
 function lintel() {
   const [w, h] = [750, 150];
   const lattice = Array.from({ length: 10 }, (_, i) =>
@@ -28,7 +28,7 @@ function lintel() {
   );
 }
 
-/** The income is the number that counts: it has a plaque of its own. */
+/** A plaque for the income, the most important number. */
 const incomePlate = () =>
   make(
     230,
@@ -49,7 +49,7 @@ const vipPlate = () =>
     [12, 10, 12, 10],
   );
 
-/** A sheet between two rollers; done, its paper turns gold and glows. */
+/** A sheet between two rollers; when the task is done, the paper turns gold and glows. */
 function taskSheet(isDone: boolean) {
   const [w, h] = [300, 92];
   const knob = (x: number, y: number) =>
@@ -72,7 +72,7 @@ function taskSheet(isDone: boolean) {
   );
 }
 
-/** In it hang the signs of a column. */
+/** The rail in which the signs of a column hang. */
 const rail = () =>
   make(
     100,
@@ -93,7 +93,7 @@ const strip = () =>
     [20, 10, 20, 10],
   );
 
-/** For announcements: it comes out of the picture behind and goes back into it. */
+/** The ribbon for announcements, whose ends fade into the picture behind. */
 const ribbon = () =>
   make(
     346,

@@ -1,4 +1,4 @@
-// What hangs at the foot of a house that can be entered: a lacquered board with its name, and a medal with its sign.
+// The board with the name of a house that can be entered, which hangs at its foot, and a medal with its sign.
 import { begonia, blur, disc, down, lit, put, shape } from "../draw";
 import { type Material, ramps } from "../look";
 import { type MotifName, motifs } from "../motifs";
@@ -66,12 +66,12 @@ const medal = (ground: Material, sign: string, size = 70) => {
   );
 };
 
-/** For a picture of the house itself. */
+/** A medal that takes a picture of the house itself. */
 const houseSeat = () => medal("leaf", "", 88);
 
 export const nameBoards: PartTable = {
   nameBoard: () => nameBoard(),
-  /** Where the player lives. */
+  /** For the house in which the player lives. */
   nameBoardMine: () => nameBoard(down(ramps.jade[1], ramps.jade[2], ramps.jade[3])),
   houseSeat,
   ...Object.fromEntries(

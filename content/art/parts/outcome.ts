@@ -1,4 +1,4 @@
-// What stands over the result of a fight.
+// What stands over the result of a fight: sun, ribbons, banners.
 import { blur, disc, down, edge, glow, line, lit, put, shape } from "../draw";
 import { type Ramp, ramps } from "../look";
 import { make, type PartTable } from "./Part";
@@ -65,7 +65,7 @@ export const arch = () =>
     `stroke="${gold[1]}" stroke-width="1.6" opacity=".7"`,
   );
 
-/** The foot of a banner that flies, and of one that was in a fight too many. */
+/** The lower end of a banner that flies, and of one that is torn from fights. */
 const hems = {
   whole: "L104 190L78 168L52 196L26 168L2 190z",
   torn: "L96 150L82 128L70 168L54 132L40 176L24 140L8 160z",
@@ -87,7 +87,7 @@ export function banner(hem: keyof typeof hems, cloth: Ramp, rim: Ramp): string {
   ].join("");
 }
 
-/** Planted by whoever has won. */
+/** A flag that the winner has planted. */
 const flag = (x: number, lean: number) =>
   make(200, 360, put(`translate(${x} 74) rotate(${lean})`, banner("whole", cinnabar, gold)));
 

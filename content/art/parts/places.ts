@@ -36,7 +36,7 @@ export const serif = (
 ) =>
   `<text x="${x}" y="${y}" font-size="${size}" font-weight="900" font-family="Noto Serif TC" text-anchor="middle" fill="${fill}" stroke="${stroke}" stroke-width="${width}" stroke-linejoin="round" paint-order="stroke" ${more}>${text}</text>`;
 
-/** The painted beam under which one stands in every full screen; only the colour of its fields differs. */
+/** The painted beam at the top of every full screen; only the colour of its fields differs. */
 export function eave(ramp: Ramp): Part {
   const [w, h] = [750, 122];
   const scroll = (flip: number) =>
@@ -75,7 +75,7 @@ export function eave(ramp: Ramp): Part {
   );
 }
 
-/** The lacquer table at the foot of a screen; what can be done lies on it. */
+/** The lacquer table at the foot of a screen, on which its buttons and lists lie. */
 function desk(): Part {
   const [w, h] = [240, 220];
   return make(
@@ -128,7 +128,7 @@ function deskInlay(): Part {
   );
 }
 
-/** A plate for the numbers that matter. */
+/** A plate for the most important numbers. */
 function plaque(): Part {
   const [w, h] = [240, 84];
   const plate = (grow: number, fill: string, more = "") =>
@@ -363,7 +363,7 @@ function choice(on: boolean): Part {
   );
 }
 
-/** The last row of a screen without the bottom bar: of the same wood and height, so the edge never jumps. */
+/** The lower end of a screen without the bottom bar: of the same wood and height, so the edge never jumps. */
 function foot(): Part {
   const [w, h] = [750, 138];
   const lattice = Array.from({ length: 10 }, (_, i) =>
@@ -434,7 +434,7 @@ function sceneSeat(): Part {
   );
 }
 
-/** Under the last row of a list, which stays while the others run below it. */
+/** The board under the last row of a list, which stays while the others scroll below it. */
 function ledge(): Part {
   const [w, h] = [240, 130];
   return make(
@@ -452,7 +452,7 @@ function cardShadow(): Part {
   return make(120, 120, box(16, 18, 88, 88, 12, "#020a0e", `opacity=".62" ${blur(7)}`), 48);
 }
 
-/** Between two niches of the cabinet. */
+/** The post between two niches of the cabinet. */
 function post(): Part {
   const [w, h] = [30, 80];
   return make(
@@ -465,7 +465,7 @@ function post(): Part {
   );
 }
 
-/** Pressed over what is gone. */
+/** A stamp that is pressed over a thing to tell its state, such as "售罄". */
 export function inkSeal(words: string, ink: string): Part {
   return make(
     120,
@@ -479,7 +479,7 @@ export function inkSeal(words: string, ink: string): Part {
   );
 }
 
-/** Leads from what is chosen to the paper that tells about it. */
+/** The notch that leads from the chosen thing to the paper that tells about it. */
 const notch = () =>
   make(
     36,
@@ -492,7 +492,7 @@ const notch = () =>
 const shine = () =>
   make(150, 325, oval(75, 162, 75, 162, glow("#ffffff", "#fffbe8e0@30", "#ffe9a870@62", "#ffe9a800")));
 
-/** Under somebody who stands there. */
+/** The shade under somebody who stands. */
 const footShade = () =>
   make(160, 25, oval(80, 12.5, 80, 12.5, glow("#1a0804b0", "#1a080470@50", "#1a080400")));
 

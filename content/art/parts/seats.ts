@@ -5,7 +5,7 @@ import { make } from "./Part";
 
 const { gold, wood } = ramps;
 
-/** A round-backed chair: the ring around whoever sits in it. */
+/** A round-backed chair, which forms a ring around the person who sits in it. */
 export const seatBack = make(
   150,
   132,
@@ -32,7 +32,7 @@ const legs =
   shape("M22 24H38L34 76H22zM214 24H198L202 76H214z", lit(wood[0], wood[2]), edge(2.2)) +
   shape("M36 26H200Q196 44 170 42H66Q40 44 36 26z", lit(wood[1], wood[2]), edge(2));
 
-/** 236 wide. Its cloth hangs down so far and carries the name; nobody's table is bare. */
+/** A table, 236 wide. Its cloth hangs down by `drop` and carries a name; the table of a free seat is bare. */
 export const table = (cloth?: Ramp, drop = 44) =>
   oval(128, cloth ? 33 + drop : 77, 108, 7, "#1a050a", `opacity=".5" ${blur(3)}`) +
   (cloth ? cover(cloth, drop) : legs) +
@@ -40,7 +40,7 @@ export const table = (cloth?: Ramp, drop = 44) =>
   box(3, 17, 230, 11, 3, lit(wood[0], wood[1], wood[2]), edge(2.2)) +
   box(7, 19, 222, 2.4, 1, "#ffdca8", 'opacity=".8"');
 
-/** Take this one. */
+/** The arrow over a free seat that the player can take. */
 export const joinArrow = make(
   110,
   110,

@@ -1,4 +1,4 @@
-// What a round button beside somebody leads to.
+// Signs of the round buttons beside a figure.
 import { put } from "../draw";
 import { type Ramp, ramps } from "../look";
 import { type MotifName, motifs } from "../motifs";
@@ -29,6 +29,6 @@ export const signs: PartTable = {
       () => make(96, 96, put("scale(.889) translate(4 4)", draw())),
     ]),
   ),
-  /** Whoever comes first to a screen without pets. */
+  /** A dog's head, for lists without any pets. */
   lostPet: () => make(260, 200, put("translate(130 98) scale(.8)", petHead("看家犬"))),
 };

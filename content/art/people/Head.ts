@@ -7,13 +7,13 @@ export type Mouth = "calm" | "firm" | "smile" | "smirk" | "laugh" | "sing" | "li
 
 /** Everything that makes a face somebody's own. */
 export interface Face {
-  /** Degrees: to the right, down, to the right shoulder. */
+  /** Degrees: `turn` to the right, `nod` down, `tilt` to the right shoulder. */
   turn: number;
   nod: number;
   tilt: number;
-  /** Width of the whole, .95 to 1.16. */
+  /** Width of the whole face, .95 to 1.16. */
   wide: number;
-  /** -.6 pointed to 1 square. */
+  /** Shape of the jaw: -.6 pointed to 1 square. */
   jaw: number;
   /** 0 hollow to 1 full. */
   cheek: number;
@@ -39,7 +39,7 @@ export interface Face {
   child: boolean;
 }
 
-/** From the crown to the chin. */
+/** Sections of the face that all people share, from the crown to the chin. */
 const common = [
   [-64, 6, 6, -10],
   [-58, 24, 22, -30],
@@ -55,7 +55,7 @@ const common = [
   [63.5, 4, 35, 28],
 ] as const;
 
-/** Below the hair, down to the nape. */
+/** Sections of the skull below the hair, down to the nape. */
 const skull = [
   [-69, 4, 2, -14],
   [-65, 22, 18, -34],
@@ -88,7 +88,7 @@ export class Head {
     return this.face.turn >= 0 ? 1 : -1;
   }
 
-  /** A spot in space on the picture. */
+  /** Where a spot in space lies on the picture. */
   see(a: number, v: number, z: number): Point {
     const { nod, tilt } = this.face;
     const x = a * this.cos + z * this.sin;
@@ -98,17 +98,17 @@ export class Head {
     return [x * cos - y * sin, x * sin + y * cos];
   }
 
-  /** Half the width of the face. */
+  /** Half the width of the face at height `v`. */
   half(v: number): number {
     return ovalAt(this.sections, v)[0];
   }
 
-  /** On the skin, `a` aside of the middle, lifted off it. */
+  /** A point of the skin, `a` aside of the middle; `lift` raises it off the skin. */
   on(a: number, v: number, lift = 0): Point {
     return this.see(a, v, surface(ovalAt(this.sections, v), a) + lift);
   }
 
-  /** Where locks lie on the face. */
+  /** A point where a lock lies on the face. */
   over = (a: number, v: number): Point => this.on(a, v, 4);
 
   /** Where the face ends to the left (-1) or the right (1). */

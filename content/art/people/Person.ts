@@ -37,12 +37,12 @@ export interface Person {
   cape?: Ramp;
   wears: readonly Accessory[];
 
-  /** Degrees: the body to the right; the hand on that side leads. */
+  /** How far the body turns and leans to the right, in degrees. The hand on the side to which it turns leads. */
   turn: number;
   lean: number;
   lead: InHand;
   near: InHand;
   burden?: BurdenName;
-  /** Follows its master. */
+  /** An animal that follows the person. */
   beside?: "deer";
 }

@@ -4,7 +4,7 @@ import { contour, grown, ovalAt, surface, visible } from "./sections";
 
 /** We look a little from above: what is nearer to us sits lower. */
 const PITCH = 0.12;
-/** The body leans around its belt; the legs stay on the floor. */
+/** Height of the belt, around which the body leans; the legs stay on the floor. */
 const HINGE = 130;
 
 interface Stance {
@@ -39,7 +39,7 @@ export class Trunk {
 
   nearness = (a: number, z: number) => z * this.cos - a * this.sin;
 
-  /** A spot in space on the picture. */
+  /** Where a spot in space lies on the picture. */
   see = (a: number, y: number, z: number): Point => {
     const x = a * this.cos + z * this.sin;
     const below = y + this.nearness(a, z) * PITCH - HINGE;
@@ -56,7 +56,7 @@ export class Trunk {
     return ovalAt(this.build.rings, y, 1.6);
   }
 
-  /** On the surface, `a` aside of the middle. */
+  /** A point of the surface, `a` aside of the middle. */
   on = (a: number, y: number, lift = 0): Point => this.see(a, y, surface(this.oval(y), a) + lift);
 
   /** Where the trunk ends to the left (-1) or the right (1). */

@@ -15,7 +15,7 @@ const isThing = (name: InHand): name is ThingName => name in things;
 export const thingIn = (name: InHand): Thing | undefined => (isThing(name) ? things[name] : undefined);
 const holdOf = (name: InHand): Hold => holds[isThing(name) ? things[name].hold : name];
 
-/** In the right half of the picture everything is mirrored, but for light and shade. */
+/** Draws a thing at its place. In the right half of the picture it is mirrored, but for light and shade. */
 export function placed(
   { draw, grip = [0, 0], turn = 0, scale = 1, depth = 7 }: Omit<Thing, "hold">,
   [x, y]: Point,
@@ -37,7 +37,7 @@ export interface DrawnArm {
 /** Half a face, seen by three quarters. */
 const CHEEK = 44;
 
-/** Out, down and ahead; what would lie over the face is held further out. */
+/** The arm for what a hand holds. A thing that would lie over the face is held further out. */
 function armFor(trunk: Trunk, side: 1 | -1, inHand: InHand): Arm {
   const hold = holdOf(inHand);
   const [out, y, z] = hold.at(trunk.build);

@@ -11,7 +11,7 @@ interface Drawn {
   moustache: string;
 }
 
-/** Half widths, how far the ends hang, how thick. */
+/** `wide` is half the width, `drop` how far the ends hang. */
 function moustache(head: Head, wide: number, drop: number, thick: number): string {
   const { hair } = head.face;
   const spot = (a: number, v: number, lift: number) => head.on(a, v * head.face.long, lift);
@@ -34,7 +34,7 @@ function moustache(head: Head, wide: number, drop: number, thick: number): strin
     .join("");
 }
 
-/** From ear to ear, `length` below the chin, with a ragged edge. */
+/** A beard from ear to ear, `length` below the chin, with a ragged edge. */
 function full(head: Head, length: number): string {
   const { hair, long } = head.face;
   const { near, far } = head;

@@ -1,6 +1,6 @@
 // The five builds. A head without hair is 128 high; the pit of the neck is (0, 0, 0).
 
-/** Aside, down, ahead. */
+/** A place in space: aside, down, ahead. */
 export type Spot = readonly [a: number, y: number, z: number];
 /** A level section of the trunk: half width, front and back. */
 type Ring = readonly [y: number, half: number, front: number, back: number];

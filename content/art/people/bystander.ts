@@ -11,7 +11,7 @@ function neighbour(name: string): Person {
   return describe(sketch, sketch.calling, 1);
 }
 
-/** One of the neighbours, or anybody else, as a small figure in a painted place, with a shadow; `place` is where the feet are. */
+/** A neighbour or anybody else as a small figure in a painted place, with a shadow; `place` is where the feet are. */
 export function bystander(who: string | Person, [x, y]: Point, tall: number): string {
   const person = typeof who === "string" ? neighbour(who) : who;
   const scale = tall / 560;

@@ -21,7 +21,7 @@ export const between = (from: Point, to: Point, share: number): Point => [
   from[1] + (to[1] - from[1]) * share,
 ];
 export const distance = (a: Point, b: Point) => Math.hypot(b[0] - a[0], b[1] - a[1]);
-/** Of length 1, from one point towards another. */
+/** The direction from one point towards another, as a vector of length 1. */
 export const towards = (from: Point, to: Point): Vector => {
   const length = distance(from, to) || 1;
   return [(to[0] - from[0]) / length, (to[1] - from[1]) / length];
@@ -34,7 +34,7 @@ export const last = <T>(list: readonly T[]): T => list[list.length - 1] as T;
 
 type Curve = readonly [Point, Point, Point, Point];
 
-/** How far the handles of a curve reach, of the distance between its ends. */
+/** How far the handles of a curve reach, as a share of the distance between its ends. */
 const HANDLE = 0.36;
 
 function curves(points: readonly Point[], closed: boolean): Curve[] {
@@ -59,7 +59,7 @@ export function smooth(points: readonly Point[], closed = true): string {
   const steps = curves(points, closed).map(([, a, b, to]) => `C${text(a)} ${text(b)} ${text(to)}`);
   return `M${text(first(points))}${steps.join("")}${closed ? "z" : ""}`;
 }
-/** A line, not an area. */
+/** A smooth line that isn't closed. */
 export const open = (line: readonly Point[]) => smooth(line, false);
 
 /** The area between two lines that run the same way, with a corner at each end. */
@@ -131,7 +131,7 @@ export function tube(points: readonly Point[], widths: readonly number[], steps 
   ]);
 }
 
-/** An ink line that swells and runs out; `from` and `to` are the widths of its ends, of its own. */
+/** An ink line that swells and runs out; `from` and `to` are the widths of its ends, as shares of its own. */
 export const brush = (points: readonly Point[], width: number, from = 0.15, to = 0) =>
   tube(points, [(width / 2) * from, width / 2, width / 2, (width / 2) * to]);
 

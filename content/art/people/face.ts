@@ -73,7 +73,7 @@ function cheeks(head: Head): string {
     .join("");
 }
 
-/** Beside the mouth first, then at the eyes and on the brow. */
+/** Lines of age: beside the mouth first, then at the eyes and on the brow. */
 function linesOfAge(head: Head): string {
   const { old, skin } = head.face;
   if (!old) return "";
@@ -101,7 +101,7 @@ function linesOfAge(head: Head): string {
   );
 }
 
-/** At the end of the jaw, on the side of which we see more. */
+/** An ear at the end of the jaw, on the side of which we see more. */
 function ear(head: Head, side: 1 | -1): string {
   const { skin, tilt } = head.face;
   const [x, y] = head.see(side * head.half(8) * 0.98, 9, -10);

@@ -19,7 +19,7 @@ import { Trunk } from "./Trunk";
 import { burdens } from "./things";
 import { deer } from "./things/deer";
 
-/** What a living figure moves by itself, from back to front. */
+/** The parts of a living figure that move by themselves, from back to front. */
 interface Layers {
   body: string;
   /** Closed eyes, over the open ones. */
@@ -44,7 +44,7 @@ function headOf(trunk: Trunk, { face }: Person): Point {
   return face.old > OLD ? trunk.see(a, y + 8, z + 12) : trunk.see(a, y, z);
 }
 
-/** Places that others need: the middle of the face, how far the leading hand reaches, and where arms turn. */
+/** Measures that others need: the middle of the face, how far the leading hand reaches, and where arms turn. */
 export function measure(person: Person) {
   const trunk = trunkOf(person);
   const { build, far, near } = trunk;
@@ -124,7 +124,7 @@ function drawBehind(trunk: Trunk, { beside, burden, cape: worn }: Person): strin
   );
 }
 
-/** What lies before a dress throws its shade on it, down to the right. */
+/** The shade that things before a dress throw on it, down to the right. */
 function castShade(dress: string, ...before: string[]): string {
   const id = idOf(dress);
   return (

@@ -82,7 +82,7 @@ export function lock(points: readonly Point[], widths: readonly number[], ramp: 
   );
 }
 
-/** On the face: `a` to the near side and `v` down; `z` ahead puts it anywhere in space. */
+/** A place on the face: `a` to the near side, `v` down. With `z` ahead, it may be anywhere in space. */
 type Place = readonly [a: number, v: number, z?: number];
 interface Strand {
   widths: readonly number[];
@@ -106,7 +106,7 @@ export const locks = (head: Head, ramp: Ramp, ...strands: readonly Strand[]) =>
     )
     .join("");
 
-/** What frames the face of those who wear their hair up: parted, and a lock before the ear. */
+/** The strands that frame the face of people who wear their hair up: parted, and a lock before the ear. */
 export const parted: readonly Strand[] = [
   strand([4, 9, 1], [4, -46], [26, -36], [42, -10]),
   strand([4, 8, 1], [4, -46], [-18, -37], [-37, -12]),

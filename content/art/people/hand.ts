@@ -1,4 +1,4 @@
-// Five hands do for everything. What is held lies between palm and fingers.
+// Five hands are enough for everything. What is held lies between palm and fingers.
 import { shape } from "../draw";
 import type { Ramp } from "../look";
 import { type Point, points, radians, smooth, tube } from "./curves";
@@ -6,11 +6,11 @@ import { dark, form } from "./light";
 
 export type HandKind = "fist" | "open" | "rest" | "pinch" | "cup";
 
-/** Half its width, and the points it runs through. */
+/** Half the finger's width, and the points through which it runs. */
 type Finger = readonly [half: number, line: string];
 
 interface Plan {
-  /** Below what is held. */
+  /** The fingers below what is held. */
   behind: readonly Finger[];
   palm: string;
   /** The palm lies below what is held. */

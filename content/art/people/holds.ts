@@ -1,5 +1,4 @@
-// How hands are held: with a thing, or resting. All is told for the left half of the picture; the other half
-// mirrors it.
+// How hands are held: with a thing, or resting. All is given for the left half of the picture; the other mirrors it.
 import type { Build, Spot } from "./builds";
 import type { HandKind } from "./hand";
 import { ovalAt } from "./sections";
@@ -19,7 +18,7 @@ export interface Hold {
   behind?: boolean;
 }
 
-/** In arm's lengths from the shoulder. */
+/** A place in arm's lengths from the shoulder. */
 const reach =
   (out: number, down: number, ahead: number) =>
   ({ shoulder, upperArm, forearm }: Build): Spot => {
@@ -27,7 +26,7 @@ const reach =
     return [shoulder[0] + out * arm, shoulder[1] + down * arm, shoulder[2] + ahead * arm];
   };
 
-/** On the trunk: aside in its half widths, down in shares of the way to the belt, and off the surface. */
+/** A place on the trunk: aside in its half widths, down in shares of the way to the belt, and off the surface. */
 const touch =
   (aside: number, down: number, off: number) =>
   (build: Build): Spot => {
@@ -97,7 +96,7 @@ export const holds = {
 
 export type HoldName = keyof typeof holds;
 
-/** What the other hand does, and where the thing lies before the breast: ahead of the neck, in shares of the way to the belt. */
+/** The other hand's hold, and where the thing lies before the breast, as a share of the way from neck to belt. */
 export const twoHanded: Partial<Record<HoldName, { other: HoldName; height: number }>> = {
   embraced: { other: "embracing", height: 0.5 },
   borne: { other: "bearing", height: 0.56 },

@@ -14,7 +14,7 @@ export const rim = (ramp: Ramp, width = 2.6) =>
 /** Cloth takes its light by its place in the figure, so that neighbouring parts of one cloth agree. */
 export const cloth = (ramp: Ramp) =>
   `url(#w-${hex(mix(ramp[0], ramp[1], 0.5))}-${hex(ramp[1])}-${hex(mix(ramp[1], ramp[2], 0.9))})`;
-/** Things are lit by themselves. */
+/** A thing is lit by its own outline, not by its place in the figure. */
 export const paint = (ramp: Ramp) => lit(ramp[0], `${ramp[1]}@35`, ramp[2]);
 export const hairPaint = (ramp: Ramp) => lit(mix(ramp[0], ramp[1], 0.55), `${ramp[1]}@40`, ramp[2]);
 
@@ -42,11 +42,11 @@ export const merged = (outlines: readonly string[], fill: string, line: string, 
     .map((d) => shape(d, line, `stroke="${line}" stroke-width="${width * 2}" stroke-linejoin="round"`))
     .join("") + outlines.map((d) => shape(d, fill)).join("");
 
-/** In one colour, as a shade or a stencil: its own light would be drawn for nothing. */
+/** The body in one colour, as a shade or a stencil. Its own light is left out, since nobody would see it. */
 export const flat = (body: string, colour: string) =>
   `<g filter="url(#flat-${hex(colour)})">${body.replace(/ filter="url\(#form-[^"]*\)"/g, "")}</g>`;
 
-/** A name for a mask or clip that is the same for the same content, as files are kept by what they hold. */
+/** A name for a mask or clip that only depends on its content, since files are kept by what they hold. */
 export const idOf = (content: string) => `i${Math.floor(dice(content)() * 2 ** 40).toString(36)}`;
 
 export function inside(outline: string, ...body: string[]): string {

@@ -10,7 +10,7 @@ import type { Person } from "./Person";
 /** The soles of everybody stand here in a whole figure. */
 const FLOOR = 424;
 
-/** Everybody on one floor; twins stand close together. */
+/** People on one floor; twins stand close together. */
 export const standing = (people: readonly Person[]) =>
   people
     .map((person, i) => {
@@ -29,7 +29,7 @@ interface Frame {
   x: number;
   y: number;
   scale: number;
-  /** How far the face may give way to what the leading hand holds, and how small the figure may become for it. */
+  /** How far the face may move aside for what the leading hand holds, and how small the figure may become for it. */
   aside: number;
   smallest: number;
 }
@@ -65,7 +65,7 @@ const layer = (name: string, x: number, y: number, width: number, height: number
     ?.svg.replace("<svg ", `<svg x="${x}" y="${y}" `)
     .replace(/width="[\d.]+" height="[\d.]+"/, `width="${width}" height="${height}"`) ?? "";
 
-/** With the ground and the frame of a quality. */
+/** A card: people on the ground of a quality, in its frame. */
 export function card(people: readonly Person[], level: number): Picture {
   const frame: Frame = { x: 110, y: 126, scale: 0.86, aside: 38, smallest: 0.72 };
   const body =
@@ -93,7 +93,7 @@ export function bust(person: Person): string {
   return put(`scale(${1 / headSize}) translate(${-head[0]} ${-head[1]})`, figure(calm));
 }
 
-/** On the colour of its quality, since a ring lies around it. */
+/** The ground of a round head, in the colour of its quality, since a ring lies around it. */
 export function headGround(level: number): string {
   const ramp = quality(level);
   return disc(0, 0, 160, down(ramp[1], ramp[2])) + disc(-14, -12, 110, glow(`${ramp[0]}e0`, `${ramp[0]}00`));

@@ -1,4 +1,4 @@
-// Heads and trunks are stacks of oval sections. What is written once from the front turns by itself.
+// Heads and trunks are stacks of oval sections. What is described once from the front can be turned to any side.
 
 /** Half width, front and back at one height. */
 export type Oval = readonly [half: number, front: number, back: number];

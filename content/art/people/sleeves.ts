@@ -1,4 +1,4 @@
-// Arms as they are dressed. A sleeve has what lies inside it (its lining) and its outside.
+// Sleeves and bare arms. A sleeve has an inside, which is its lining, and an outside.
 import { line, mix, shape } from "../draw";
 import { type Ramp, ramps } from "../look";
 import type { Arm } from "./arm";
@@ -123,7 +123,7 @@ class Limb {
     );
   }
 
-  /** Over the shoulder a sleeve has no line and no shade of its own: it is the cloth of the trunk. */
+  /** A sleeve has no line and no shade of its own over the shoulder: there it is the cloth of the trunk. */
   sleeved(
     size: number,
     widths: readonly [number, number, number],
@@ -251,7 +251,7 @@ function narrow(it: Limb): Drawn {
   };
 }
 
-/** A wide sleeve hangs from the forearm like a bag; on a raised arm it slips towards the elbow. */
+/** A wide sleeve, which hangs from the forearm like a bag; on a raised arm it slips towards the elbow. */
 function wide(it: Limb): Drawn {
   const { shoulder, elbow, wrist, side } = it.arm;
   const { robe, trim, skin, drop } = it.cloths;

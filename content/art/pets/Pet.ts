@@ -13,7 +13,7 @@ interface Coat {
   collar?: Ramp;
 }
 
-/** With four feet: one construction, told apart by coat, ears, tail, marks and what grows on the head. */
+/** A pet with four feet. All are built alike; coat, ears, tail, marks and what grows on the head tell them apart. */
 export interface Beast extends Coat {
   marks?: "stripes" | "spots" | "scales";
   ears: "round" | "point" | "long" | "leaf" | "flop";
@@ -25,9 +25,9 @@ export interface Beast extends Coat {
   muzzle?: "soft" | "dragon";
   nose?: string;
   horns?: boolean;
-  /** Around the whole head, or on a long face a tuft between the ears. */
+  /** Hair around the whole head, or, on a long face, a tuft between the ears. */
   mane?: Ramp;
-  /** On the brow. */
+  /** Has the character for "king" on the brow. */
   king?: boolean;
 }
 
@@ -47,7 +47,7 @@ export interface Bird extends Coat {
   stern?: boolean;
 }
 
-/** What a living pet moves by itself, from back to front. */
+/** The parts of a living pet that move by themselves, from back to front. */
 export interface PetLayers {
   tail: string;
   /** Trunk and standing legs. */
@@ -62,7 +62,7 @@ export interface PetLayers {
   lids: string;
 }
 
-/** Height at which they stand. */
+/** The height at which the feet stand in a pet's drawing. */
 export const FEET = 272;
 
 export const layerNames = ["tail", "body", "toy", "limb", "breast", "head", "lids"] as const;

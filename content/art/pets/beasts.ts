@@ -1,4 +1,4 @@
-// Four feet on the ground but one, which plays: that's how pets learn.
+// Pets with four feet: three of them stand on the ground, the fourth plays with a ball.
 import { blur, disc, line, lit, oval, put, shape } from "../draw";
 import { type Ramp, ramps } from "../look";
 import { brush, limb, type Point, points, smooth, tube } from "../people/curves";
@@ -41,7 +41,7 @@ function foot(
   return put(`translate(${x} ${y}) scale(${size * side} ${size})`, hoofed ? hoof : paw);
 }
 
-/** Only what has scales has them. */
+/** Scales, for the pets that have them. */
 const scales = ({ marks, coat }: Beast, outline: string) => (marks === "scales" ? scaled(outline, coat) : "");
 
 const spine = ({ marks, mane }: Beast) =>
@@ -94,7 +94,7 @@ const raisedLeg = (pet: Beast) =>
 
 const bib = smooth(points("-92,-14 -40,-30 20,-30 66,-12 60,34 20,62 -10,66 -44,60 -84,34"));
 
-/** Of the head, on what is below it. */
+/** The shade of the head on what is below it. */
 const headShade = () => oval(-6, -34, 122, 48, "#5a3f78", `opacity=".42" ${blur(7)}`);
 
 /** Plates from the neck downwards. */
@@ -143,7 +143,7 @@ export const bell = (x: number, y: number, r: number) =>
       disc(x, y + 8, 5, gold[3]),
   );
 
-/** It goes round the neck, so the trunk cuts its ends. */
+/** The collar goes round the neck, so the trunk cuts its ends. */
 const collar = (silk: Ramp = cinnabar) =>
   inside(
     trunk,
@@ -160,7 +160,7 @@ const collar = (silk: Ramp = cinnabar) =>
 /** Where the ball lies. */
 export const TOY = [-196, 212] as const;
 
-/** Wound of ribbons. */
+/** A ball wound of ribbons. */
 function ball(): string {
   const blossom = (petals: string) =>
     [0, 72, 144, 216, 288].map((turn) => put(`rotate(${turn})`, oval(0, -8, 6, 7.5, petals))).join("") +

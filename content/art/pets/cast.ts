@@ -13,7 +13,7 @@ const amber: Ramp = ["#ffe9a0", "#e89a2c", "#8a4410", "#4a2208"];
 const green: Ramp = ["#e4ffb0", "#7fc04a", "#2f6a2c", "#143a18"];
 const brown: Ramp = ["#e0a878", "#8a4a24", "#42200e", "#241006"];
 
-/** Everybody whom a player can keep, by name. */
+/** The pets with four feet, by name. */
 export const beasts: Record<string, Beast> = {
   青驢: {
     coat: slate,

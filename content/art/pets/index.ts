@@ -15,13 +15,13 @@ export function underOneLight(drawn: string): string {
   return `${drawn}<mask id="${id}">${flat(drawn, "#ffffff")}</mask><g mask="url(#${id})">${box(-420, -360, 860, 680, 0, light)}</g>`;
 }
 
-/** Some 500 wide and high; the feet stand at y = 272, the face lies around (-30, -120). None for whom no player keeps. */
+/** The parts of a pet, some 500 wide and high: the feet are at y = 272, the face is around (-30, -120). */
 export function petLayers(name: string): PetLayers | undefined {
   const [beast, bird] = [beasts[name], birds[name]];
   return beast ? beastLayers(beast) : bird && birdLayers(bird);
 }
 
-/** Where its parts turn. */
+/** The joints around which a pet's parts turn. */
 export const petJoints = (
   name: string,
 ): Record<"tail" | "limb" | "toy" | "neck", readonly [x: number, y: number]> => ({
@@ -31,13 +31,13 @@ export const petJoints = (
   neck: [-12, -24],
 });
 
-/** With its eyes open. */
+/** A whole pet, with its eyes open. */
 export function pet(name: string): string | undefined {
   const layers = petLayers(name);
   return layers && layerNames.map((name) => (name === "lids" ? "" : underOneLight(layers[name]))).join("");
 }
 
-/** The head alone, around (0, 0) and some 230 wide; of a fox with all its tails they show behind it. */
+/** A pet's head alone, around (0, 0) and some 230 wide. The fox with nine tails shows them behind it. */
 export function petHead(name: string): string {
   const [beast, bird] = [beasts[name], birds[name]];
   if (bird) return birdHead(bird);

@@ -72,7 +72,7 @@ const plume = (coat: Ramp, tip: Ramp, turn: number, size: number) =>
   );
 
 const rosy: Ramp = ["#ffffff", "#f090b0", "#b8406c", "#8a2a4a"];
-/** They open like a fan behind the back, the outer ones first. */
+/** How far each of nine tails is turned. They open like a fan behind the back, the outer ones first. */
 const fan = [-116, 38, -98, 19, -79, 0, -60, -20, -40];
 
 const tails: Record<Beast["tail"], (pet: Beast) => string> = {
@@ -87,7 +87,7 @@ const tails: Record<Beast["tail"], (pet: Beast) => string> = {
 
 export const tailOf = (pet: Beast): string => tails[pet.tail](pet);
 
-/** Where it turns. */
+/** The point around which a tail turns. */
 export const tailRoot = ({ tail }: Beast): readonly [x: number, y: number] =>
   tail === "nine" ? [54, 202] : [128, 226];
 

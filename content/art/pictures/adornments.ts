@@ -58,7 +58,7 @@ function title(name: string): Picture {
   return { width, height, svg: drawing(width, height, isRibbon ? ribbon : flower(22) + flower(194)) };
 }
 
-/** A house stands for its neighbourhood in lists of people. */
+/** In lists of people, a picture of the house shows in which neighbourhood somebody lives. */
 function mansion(name: string): Picture {
   const house = residences[Number(/\d+/.exec(name)?.[0] ?? 1) - 1];
   const { svg, width, height } = cutOut(house ?? riverInn(4, name));
@@ -78,6 +78,6 @@ const kinds: Record<string, (name: string, words: string) => Picture | undefined
   mansion,
 };
 
-/** By the first word of the picture's name; other names are people. */
+/** An adornment, by the first word of the picture's name. Undefined for other names, which are people. */
 export const adornment = (name: string): Picture | undefined =>
   kinds[name.split("_")[0] ?? ""]?.(name, text(rowWith("CAdorning", "painting", name), "adorning_name"));

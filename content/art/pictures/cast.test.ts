@@ -44,7 +44,7 @@ it("neighbours know which heads are women's", () => {
   expect(women.toSorted()).toEqual([...womensHeads].sort());
 });
 
-/** How much of the eyes and between them lies below arms and what they hold. */
+/** How much of the eyes, and of the face between them, is hidden by arms and what they hold. */
 async function hidden(person: Person): Promise<number> {
   const [scale, left, top] = [0.4, -350, -350];
   const { lead, near } = layersOf(person);
@@ -67,7 +67,7 @@ it("nobody holds anything before their eyes", async () => {
   );
   const players = Array.from({ length: 11 }, (_, i) => [`player_1-man${i}`, `player_2-woman${i}`]);
   const people = [...names, ...players.flat()].flatMap((name) => characterOf(name).people);
-  // The same thing in arms of the same length is held alike.
+  // People with the same build hold the same thing alike, so each pose is tested once.
   const poses = new Map(people.map((one) => [`${one.build} with ${one.lead} and ${one.near}`, one]));
   const blind: string[] = [];
   for (const [pose, person] of poses) if (await hidden(person)) blind.push(pose);

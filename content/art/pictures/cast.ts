@@ -39,7 +39,7 @@ function stranger(seed: string, hints: Hints, name = "", quality = 3): Character
   return someone(name, sketch, calling, quality);
 }
 
-/** The pictures of a row under all the names it gives them. */
+/** The pictures of a row, by all the names that its fields give them. */
 const under = (row: Row, fields: readonly string[], character: Character) =>
   fields.map((field): [string, Character] => [text(row, field), character]);
 
@@ -78,7 +78,7 @@ const met =
     );
   };
 
-/** Small, half grown, grown up, graduated. */
+/** The steps of growing up: small, half grown, grown up, graduated. */
 const steps = [
   [0, ["head", "painting"]],
   [1, ["juvenileHead", "juvenilePainting"]],
@@ -87,8 +87,8 @@ const steps = [
 ] as const;
 
 /**
- * Of two names the first is for twins of one sex and the second for a boy and a girl; of those who have
- * graduated the first is the man and the second the woman.
+ * The pictures of children. A field may hold two names: the first for twins of one sex and the second for a boy and a
+ * girl; for graduates, the first for the man and the second for the woman.
  */
 const pupils = (row: Row): [string, Character][] =>
   steps.flatMap(([step, fields]) =>
@@ -177,7 +177,7 @@ function everybody(): Map<string, Character> {
       for (const row of rows(table))
         for (const [name, character] of appear(row)) if (!cast.has(name)) cast.set(name, character);
     }
-    // Some ask for a head by the number under which players choose it.
+    // Some screens ask for a head by the number under which players choose it.
     for (const row of rows("CAdorning")) {
       const chosen = cast.get(text(row, "painting"));
       if (chosen) cast.set(String(row.id), chosen);
@@ -191,7 +191,7 @@ export const knownAs = (picture: string): Character | undefined =>
 
 export const castNames = (): string[] => [...everybody().keys()];
 
-/** Names that no table holds get a face of their own as well. */
+/** Everybody by their picture's name. Names that no table holds get a face of their own as well. */
 export const characterOf = (picture: string): Character => knownAs(picture) ?? stranger(picture, {});
 
 /** The character whom an item's name speaks of. */

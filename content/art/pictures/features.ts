@@ -43,7 +43,7 @@ type Sign = readonly [kind: PlateKind, large: () => string, small?: Mark | Word]
 
 const goldIngot = () => ingot(ramps.gold);
 
-/** By the names of the features. No two are alike, and the first of a group has no small sign. */
+/** The signs, by the names of the features. No two are alike, and the first of a group has no small sign. */
 export const features: Record<string, Sign> = {
   莊園: ["place", estate],
   錢莊: ["place", bank],
@@ -184,7 +184,7 @@ const faded = (body: string) =>
   '<feComponentTransfer><feFuncR type="linear" slope=".75"/><feFuncG type="linear" slope=".75"/><feFuncB type="linear" slope=".75"/></feComponentTransfer></filter>' +
   `<g filter="url(#faded)">${body}</g>`;
 
-/** By the name of the picture in one of the table's fields; what no feature asks for is still locked away. */
+/** The sign of a feature, by its picture's name in a field of the table. Pictures without a feature show a padlock. */
 export const featureIcon =
   (field: "icon" | "entrance" | "jump_icon", size: number) =>
   (name: string): Picture => {

@@ -8,7 +8,7 @@ const missing: Picture = {
   svg: '<svg xmlns="http://www.w3.org/2000/svg" width="1" height="1"/>',
 };
 
-/** A part whose name ends in the number at the end of the picture's. */
+/** Draws a part whose name ends in a level; the level is the number at the end of the picture's name. */
 export const graded =
   (name: string, highest = 6) =>
   (picture: string): Picture => {

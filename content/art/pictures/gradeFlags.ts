@@ -1,4 +1,4 @@
-// What hangs from the eave and tells a grade: its number stands in the seal, its title on the cloth.
+// The flags that hang from the eave and tell a grade: its number stands in the seal, its title on the cloth.
 import { blur, box, clipped, cloud, disc, edge, line, lit, oval, put, shape } from "../draw";
 import { quality, type Ramp, ramps } from "../look";
 import type { Picture } from "./Picture";
@@ -6,7 +6,7 @@ import { sheet } from "./sheet";
 
 const { gold, cinnabar } = ramps;
 
-/** Of a grade: its number stands in the middle. */
+/** The seal of a grade; its number stands in the middle. */
 export function seal(x: number, y: number, petals: number): string {
   const petal = oval(x, y - 38, 9, 7, lit(gold[0], gold[1], gold[2]), edge(1.3));
   return [

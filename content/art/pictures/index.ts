@@ -39,10 +39,10 @@ const cellOf = (name: string) => {
 const onTheMap = (name: string) =>
   name.startsWith("road_") ? road(name.slice(5)) : (pieces[name]?.() ?? standing(name));
 
-/** `CChapterCarriage.scene`. */
+/** The road behind a vehicle, by `CChapterCarriage.scene`. */
 const behindVehicle: Record<string, string> = { carriage_land: "pass_bg_1", carriage_water: "pass_bg_4" };
 
-/** By folder. */
+/** What draws the pictures of each folder. */
 const folders: Record<string, Draw> = {
   "image/itemIcon/": itemIcon,
   "image/head/": head,

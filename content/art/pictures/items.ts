@@ -28,7 +28,7 @@ const { gold, silver, cinnabar, jade, clay, leaf, sky, plum, rose, wood, night, 
 
 const coinCrest = () => put("translate(50 50)", money.cashCoin(44, gold));
 
-/** What a trade is known by. */
+/** The colour and the thing by which each trade is known. */
 const trades = {
   scholar: [sky, tasks],
   farmer: [leaf, wheat],
@@ -225,7 +225,7 @@ const souls: Record<string, Ramp> = { 麒麟: jade, 九尾狐: plum, 鯤鵬: sky
 
 type Likeness = (name: string) => string;
 
-/** Names that end alike are things of one form, each with the face of whom it names. */
+/** Items whose names end alike have the same form, each with the face of the person or pet whom it names. */
 const forms: readonly [ending: string, draw: (name: string, level: number, face: Likeness) => string][] = [
   ["契約", (name, level) => beings.contract(petHead(name), level > 5 ? jade : level > 2 ? cinnabar : wood)],
   ["殘魂", (name) => beings.soul(petHead(name), souls[name] ?? sky)],
@@ -239,7 +239,7 @@ const portrait: Likeness = (name) => {
   return character ? likeness(character) : "";
 };
 
-/** What shines by itself lights the cell around it. */
+/** Items that shine by themselves and light the cell around them. */
 const shining: readonly [words: RegExp, light: string][] = [
   [/藍淚|水晶/, "#c9f4ff"],
   [/孔明燈|破境丹|金粉/, "#fff3b0"],
@@ -254,7 +254,7 @@ export function item(name: string, level = 1, face = portrait): string {
   return (light ? disc(50, 50, 50, glow(`${light}f0`, `${light}00`)) : "") + at(8, 8, 0.84, inked(body));
 }
 
-/** Somebody's own clothes go by the name of whoever wears them. */
+/** Clothes that are named after the person who wears them. */
 function ownClothes(wearer: string): string | undefined {
   const person = knownAs(wearer)?.people[0];
   return person && at(8, 8, 0.84, inked(wardrobe.robe(person.robe, person.trim)));

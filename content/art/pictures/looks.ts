@@ -1,11 +1,11 @@
-// What an item is called tells what it looks like.
+// What an item looks like, by the words in its name.
 import { dice, pick } from "../draw";
 import type { Material } from "../look";
 import type { MotifName } from "../motifs";
 
 export type Look = readonly [motif: MotifName, material: Material];
 
-/** The first match holds, so the telling words come before the common ones. */
+/** The first match holds, so the words that tell more come before the common ones. */
 const looks: readonly [words: RegExp, ...Look][] = [
   [/銀兩/, "ingot", "silver"],
   [/元寶/, "ingot", "gold"],

@@ -7,11 +7,11 @@ import { sheet } from "./sheet";
 const { clay, silver, jade, sky, plum, gold, cinnabar } = ramps;
 /** Metal and stone rise with the level, the first one first. */
 const metals: readonly Ramp[] = [clay, clay, silver, silver, jade, sky, plum, plum, gold, cinnabar];
-/** From here on it has petals. */
+/** The level from which on a medal has petals. */
 const FINE = 7;
 const SIZE = 108;
 
-/** Of a guest of honour: "vip_7". */
+/** The medal of a VIP level, such as "vip_7". */
 export function medal(name: string): Picture | undefined {
   const level = Number(/^vip_(\d+)$/.exec(name)?.[1]);
   if (!level) return undefined;

@@ -15,7 +15,7 @@ const people: Record<Size, (character: Character, width: number) => Picture> = {
   card: ({ people, quality }) => card(people, quality),
 };
 
-/** Where a pet sits, whose face is at (0, 0): they are as wide as high. */
+/** The piece of a pet's drawing that each size shows; the pet's face is at (0, 0). */
 const baskets: Record<Size, readonly [x: number, y: number, width: number, height: number]> = {
   head: [-200, -310, 350, 350],
   half: [-280, -345, 560, 900],
@@ -40,7 +40,7 @@ export const person =
     return animal(character, size, width) ?? people[size](character, width);
   };
 
-/** Over a table: nothing but head and shoulders. */
+/** Somebody at a table, of whom only head and shoulders are seen. */
 export const diner = (name: string): Picture => {
   const [one] = characterOf(name).people;
   const body = one ? put("translate(130 70) scale(.56)", `<g filter="url(#ink-2.4)">${bust(one)}</g>`) : "";

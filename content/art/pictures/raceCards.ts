@@ -30,7 +30,7 @@ const waves = (ramp: Ramp) =>
     }),
   );
 
-/** They hang beside the race's name. */
+/** The pennants beside the race's name. */
 const pennants = (ramp: Ramp) =>
   line("M150 14Q420 44 720 8", ramp[0], 2.4, 'opacity=".7"') +
   Array.from({ length: 9 }, (_, i) => {

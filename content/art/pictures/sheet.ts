@@ -4,14 +4,14 @@ import type { Picture } from "./Picture";
 
 export type Sheets = Record<string, () => Picture>;
 
-/** `sharp`: pixels for each of the drawing. */
+/** A picture of this size; `sharp` is the number of pixels for each unit of the drawing. */
 export const sheet = (width: number, height: number, body: string, sharp = 1): Picture => ({
   width: width * sharp,
   height: height * sharp,
   svg: drawing(width * sharp, height * sharp, body, `0 0 ${width} ${height}`),
 });
 
-/** For bodies that reach far beyond the picture, which the renderer doesn't bear: drawn with room around, then cut. */
+/** For bodies that reach far beyond the picture: the renderer can't cope with them, so they are drawn whole and cut. */
 export function cut(width: number, height: number, body: string, sharp = 1, room = 420): Picture {
   const [w, h] = [width + 2 * room, height + 2 * room];
   const whole = drawing(w * sharp, h * sharp, body, `${-room} ${-room} ${w} ${h}`);

@@ -8,7 +8,7 @@ import { dust } from "./common";
 
 const { jade, clay, night } = ramps;
 
-/** Wider than the screen, for low ones show it smaller. Below `edge` the desk covers it. */
+/** Wider than the screen, since low screens show the picture smaller. Below `edgeAt` the desk covers it. */
 export const width = 1080;
 export const height = 840;
 const edgeAt = 792;
@@ -45,7 +45,7 @@ const rays = () =>
     return put(`rotate(${(i * 360) / 22 + 5} 400 330)`, ray);
   }).join("");
 
-/** Courses of stone on both sides that are seen. */
+/** Courses of stone on the two sides of the terrace that are seen. */
 function masonry(): string {
   const courses = [-21, -42, -63].map((z) =>
     path([project(tiles, -0.5, z), project(tiles, tiles, z), project(-0.5, tiles, z)], false),
@@ -186,7 +186,7 @@ export function ascent(): string {
 
 export const crowdSize = { left: 200, top: 400, width: 200, height: 170 };
 
-/** Who has come to congratulate: before the gate, drawn over the castle. */
+/** People who have come to congratulate. They stand before the gate, and are drawn over the castle. */
 export function crowd(): string {
   const [, corner] = project(5, 5);
   return put(

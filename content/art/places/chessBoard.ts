@@ -9,7 +9,7 @@ const CELL = 84;
 const LEFT = W / 2 - 4 * CELL;
 const [TOP, FOOT] = [732, 892];
 const MIDDLE = (TOP + FOOT) / 2;
-/** Where the first of either side stand. */
+/** The heights at which the first piece of each side stands. */
 const points = [582, 1042];
 
 type Spot = readonly [x: number, y: number];

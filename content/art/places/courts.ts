@@ -1,5 +1,5 @@
-// The inner estate after the rain: courts of wet stone, one beside the other, each with its house. It is three screens
-// wide and comes in as many pictures, which go on in each other.
+// The inner estate after the rain: courts of wet stone side by side, each with its house. It is three screens wide and
+// made of three pictures that join.
 import { box, dice, disc, down, glow, line, oval, pick, put, shape } from "../draw";
 import { atHour, type Hour } from "../hour";
 import { type Ramp, ramps } from "../look";
@@ -57,7 +57,7 @@ const prop = (x: number, y: number, body: string, scale = 1): Thing => ({
   body: stand(x, y, 0, body, scale),
 });
 
-/** A house of the town stands on its own lawn, which has no place here. */
+/** Places a house of the town, without the lawn that it brings along. */
 const set = ({ body, size: [w, h] }: Structure, x: number, y: number): Thing => ({
   depth: x + y + (w + h) / 2,
   body: put(`translate(${project(x, y).join(" ")})`, body.replace(/^<path[^>]*>/, "")),
@@ -153,10 +153,10 @@ function carpet(): string {
   );
 }
 
-/** What belongs to one of the main courts; places are counted from its upper corner. */
+/** A main court and what belongs to it; places are counted from its upper corner. */
 interface View {
   hall: Structure;
-  /** In the courts before it, to the left and to the right. */
+  /** The houses in the courts before it, to the left and to the right. */
   left: Structure;
   right: Structure;
   /** Trees at the corners of the court. */
@@ -269,7 +269,7 @@ const standing = ({ hall: great, left, right, trees, things = [] }: View): Thing
   ...things,
 ];
 
-/** Houses of the neighbours, under a veil: they must not call as loud as one's own. */
+/** The neighbours' houses, under a veil, so that they don't draw the eye away from the player's own. */
 const behind = (): Thing[] => [
   ...wall({ along: "y", at: 0, from: -S, to: 0 }),
   ...wall({ along: "x", at: 0, from: -S, to: 0 }),
@@ -287,7 +287,7 @@ const behind = (): Thing[] => [
   prop(5.6, -1.2, tree(leaf, "w"), 1.3),
 ];
 
-/** One of the pictures, from left to right. */
+/** One of the three pictures, from left to right. */
 export function courts(index: number): Picture {
   const ground: string[] = [];
   for (let row = -3; row <= 4; row++) {

@@ -1,4 +1,4 @@
-// The drum on the town gate calls the hour of the hare: whoever is up at dawn is written down.
+// The drum on the town gate at dawn, for the daily calendar: people who are up early are written down.
 import { blur, box, disc, down, edge, glow, line, lit, oval, put, shape } from "../draw";
 import { ramps } from "../look";
 import { facade, hills, type Mood } from "../scenes/layers";
@@ -7,7 +7,7 @@ import { dust, lanternBig, W } from "./common";
 
 const { gold, cinnabar, jade, clay, night, wood } = ramps;
 
-/** Down to the edge of the desk, and a little below it. */
+/** The picture reaches down to the edge of the desk, and a little below it. */
 export const height = 560;
 const floor = 474;
 const drum = { x: 375, y: 372, r: 96 };
@@ -36,7 +36,7 @@ function drumFace(): string {
   ].join("");
 }
 
-/** Posts and a beam that carry it, with a foot each. */
+/** The frame that carries the drum: posts and a beam, with a foot each. */
 const frame = () =>
   [236, 514]
     .map(

@@ -25,7 +25,7 @@ import { dust, lanternBig, W } from "./common";
 const { gold, jade, night, clay } = ramps;
 
 export const height = 460;
-/** Of the fireworks' own picture. */
+/** Size of the fireworks' own picture. */
 export const rocketSize = 200;
 
 const mood = { ...moods.dusk, sun: "#ffe9ab", far: "#a8506a", night: true };
@@ -37,7 +37,7 @@ interface Lamp {
 const PITCH = "#2a1424";
 const rim = 'stroke="#ffcf8a" stroke-width="1.2" stroke-opacity=".55"';
 
-/** Around the middle of its own picture. */
+/** A rocket that has burst, around the middle of its own picture. */
 export function rocket(): string {
   const roll = dice("rocket");
   const r = rocketSize / 2 - 8;

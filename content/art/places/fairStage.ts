@@ -1,4 +1,4 @@
-// A terrace over the fair, where somebody greets who has bought something: behind them the great lamp.
+// A terrace over the fair, on which somebody greets players who have bought something; behind them the great lamp.
 import { box, disc, down, edge, glow, line, lit, oval, put, shape } from "../draw";
 import { atHour, type Hour } from "../hour";
 import { ramps } from "../look";

@@ -21,7 +21,7 @@ import { dust, lanternBig, W } from "./common";
 const { gold, cinnabar, wood, stone } = ramps;
 
 export const height = 860;
-/** Whoever stands in the picture is behind this edge. */
+/** The edge behind which people in the picture stand. */
 const EDGE = 780;
 export const foot = height - EDGE;
 

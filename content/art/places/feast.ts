@@ -1,4 +1,4 @@
-// Feasts in the yard under the full moon: where one is invited to, and where one sits.
+// Feasts in the yard under the full moon: pictures for a single feast, for invitations, and for what can be hosted.
 import {
   across,
   blur,
@@ -122,7 +122,7 @@ const petals = () => {
 
 // --- the feast itself ---
 
-/** With a wreath where one dances. */
+/** The carpet, with a wreath where somebody dances. */
 const carpet = (wreath: number) => {
   const cloth = "M292 400H458L555 1624H195z";
   const petal = (_: unknown, i: number) =>
@@ -181,7 +181,7 @@ const silk = (through: string, widths: readonly number[]) =>
   solid(tube(points(through), widths), ["#fff6e4", "#ffc7b0", "#e8776a", rose[3]], 2);
 
 export const dancerSize = { width: 320, height: 400 } as const;
-/** Apart from the yard, so that she can sway. */
+/** The dancer, in a picture of her own, so that she can sway. */
 export const dancer = () =>
   oval(164, 376, 104, 16, "#3a0a10", `opacity=".6" ${blur(5)}`) +
   put(

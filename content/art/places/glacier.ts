@@ -1,4 +1,4 @@
-// A pass of ice under the northern lights: whoever lives here has a thick coat.
+// A pass of ice under the northern lights, for beasts with thick coats.
 import { boulder, crack, slate, stoneEdge } from "../boulders";
 import { blur, box, dice, disc, down, glow, line, lit, oval, put, shape } from "../draw";
 import type { Ramp } from "../look";

@@ -10,7 +10,7 @@ import { brazier, n, paving, scale, walls } from "./jail";
 const { gold, sky, stone, clay, wood } = ramps;
 /** Where the walls meet. */
 const [ox, oy] = [430, 520];
-/** Of the stream, between two tiles. */
+/** The banks of the stream, in tiles. */
 const [near, far] = [5.5, 6.9];
 
 const stream = () => {
@@ -163,7 +163,7 @@ const nearBank = () =>
     stand(13, 9.2, 0, rock("bank", 1.1)),
   ].join("");
 
-/** Its lower edge is that of the screen; what matters stands above the middle. */
+/** The whole yard. Its lower edge is that of the screen; what matters stands above the middle. */
 export const goldYard = () =>
   [
     box(0, 0, W, H, 0, down("#4b6a5c", "#5f8068@20", "#3f5a4c")),

@@ -7,7 +7,7 @@ import { column, silk } from "./senateHall";
 
 const { gold, cinnabar, jade, night, wood } = ramps;
 
-/** Wider than the screen, for it shrinks on low ones. */
+/** Wider than the screen, since low screens show the picture smaller. */
 export const width = 1140;
 export const height = 800;
 const cx = width / 2;

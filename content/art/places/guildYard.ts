@@ -153,10 +153,10 @@ const pavement = () =>
   ) +
   seal(8.5, 8.5);
 
-/** It stands in the river, not in a basin of its own. */
+/** The wharf without its own basin, since it stands in the river. */
 const wharf: Structure = { size: [4, 4], body: pier(4, "wharf").body.replace(/^(<path[^>]*>){3}/, "") };
 
-/** The town beyond the wall, which must not call as loud as the guild. */
+/** The town beyond the wall. It is drawn under a veil, so that it doesn't draw the eye away from the guild. */
 const behind = (): Thing[] => [
   set(0.2, draper(4, "neighbour"), 2.6, -5),
   set(0.2, brewery(3, "neighbour"), -5, 2.4),

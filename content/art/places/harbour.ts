@@ -237,7 +237,7 @@ const house = () =>
   line("M498 413H614", gold[1], 5.5) +
   line("M450 457Q476 467 556 466Q640 465 662 443", gold[1], 3.4);
 
-/** They stand on deck: the hull is drawn over their legs. */
+/** The crew on deck; the hull is drawn over their legs. */
 const crew = () =>
   (
     [
@@ -300,7 +300,7 @@ export function ship(): string {
   ].join("");
 }
 
-/** Warm around the sun, violet where it doesn't reach. */
+/** Light over the whole picture: warm around the sun, violet where the sun doesn't reach. */
 export const light = () =>
   `<g style="mix-blend-mode:soft-light">${disc(SUN, SEA, 620, glow("#ffe0a0d0", "#ffb07860@50", "#ffb07800"))}${disc(W, BELOW, 560, glow("#2a1a6ac0", "#2a1a6a60@50", "#2a1a6a00"))}</g>`;
 

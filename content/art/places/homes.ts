@@ -1,5 +1,4 @@
-// The harbour whose houses one moves into, one after the other: stone quays in evening water, the last of them below
-// the sunset.
+// The harbour whose houses players move into, one after the other: quays in evening water, up to the sunset.
 import { blur, box, dice, disc, down, edge, glow, line, lit, oval, put, shape } from "../draw";
 import { atHour, type Hour } from "../hour";
 import { type Ramp, ramps } from "../look";
@@ -69,7 +68,7 @@ function jetty(x: number, from: number, to: number): string {
 }
 
 interface Site {
-  /** Of its middle. */
+  /** Where the middle of the quay lies. */
   x: number;
   y: number;
   scale: number;
@@ -129,7 +128,7 @@ function residence(tiles: Ramp, floors: number, top: "ridge" | "spire" = "ridge"
   ].join("");
 }
 
-/** In the order of the table. */
+/** The houses, in the order of the table. */
 export const residences: readonly Structure[] = [
   { size: [4, 5], body: residence(sky, 2) },
   { size: [4, 5], body: residence(plum, 3) },
@@ -140,7 +139,7 @@ export const residences: readonly Structure[] = [
 ];
 const home = (index: number) => residences[index]?.body ?? "";
 
-/** From far to near. */
+/** The quays, from far to near. */
 export const sites: readonly Site[] = [
   {
     ...{ x: 418, y: 700, scale: 1.12, tiles: [6.8, 6.6] },
@@ -315,12 +314,12 @@ export const outlook = (): string =>
     box(0, 0, W, H, 0, lit("#ffe6b030", "#1a103a70")),
   ].join("");
 
-/** Nobody has come so far. */
+/** The empty seat that shows for a house in which nobody has lived yet. */
 export const vacantSeat = (): string => atHour(senateSeat(), lateSun);
 
 export const vacancy = { width: 560, height: 150 } as const;
 
-/** It hangs over the empty seat. */
+/** The board over the empty seat. */
 export const vacancyBoard = (): string =>
   [
     line("M90 0V34M470 0V34", gold[2], 5),
@@ -339,7 +338,7 @@ export const vacancyBoard = (): string =>
     ),
   ].join("");
 
-/** Mist before its steps. */
+/** The mist before the empty seat's steps. */
 export const vacancyMist = (): string =>
   [0, 1, 2, 3, 4, 5, 6]
     .map((i) => oval(i * 125, 150 + (i % 2) * 24, 150, 74, glow("#fff3d8b0", "#ffe3b460@55", "#ffe3b400")))

@@ -36,7 +36,7 @@ export const SCALE = 1.1;
 /** Where the middle of the square lies in the painting. */
 const [MIDDLE_X, MIDDLE_Y] = [375, 851];
 
-/** Meadows on both sides of it, which only cards show. */
+/** How far the meadows go on at both sides of the painting; only cards show them. */
 const BEYOND = 460;
 
 /** From tiles of the town to pixels of the painting. */
@@ -55,10 +55,10 @@ export const brightDay: Hour = {
 
 // --- the places that are inspected ---
 
-/** Designs for the estate begin with it. */
+/** The lawn with which all designs for the estate begin. */
 const LAWN = /^<path[^>]*>/;
 
-/** Its river is the one of the painting. */
+/** The harbour without its own river, since the painting has one. */
 const quay: Design = (level, seed) => {
   const { size, body } = pier(level, seed);
   return { size, body: body.replace(water({ x0: 0.05, y0: 0.05, x1: 3.95, y1: 3.95 }, "pier"), "") };
@@ -115,13 +115,13 @@ const centred = ({ size: [w, h], body }: Structure) => {
   return put(`scale(${SCALE}) translate(${-x} ${-y})`, body);
 };
 
-/** Around the middle of its plot. */
+/** A house in one of its looks, around the middle of its plot. */
 export function houseIn(module: number, look: number): string | undefined {
   const [site, level] = [sites[module], levels[look - 1]];
   return site && level ? atHour(centred(site.design(level, "inspected")), brightDay) : undefined;
 }
 
-/** Module 3 in its second look is 32. */
+/** The picture of a house by its number: module 3 in its second look is 32. */
 export function townHouse(index: number): Picture | undefined {
   const { width, height, x, y } = houseFrame;
   const body = houseIn(Math.floor(index / 10), index % 10);

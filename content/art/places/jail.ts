@@ -146,10 +146,10 @@ const rack = (x: number, y: number, size: number) =>
     disc(-6, -46, 7, lit(...gold), edge(1.6)),
   );
 
-/** Out of the way of those on patrol. */
+/** Where the fire stands: out of the way of guards on patrol. */
 const fire = { x: 290, y: 1219 };
 
-/** Seen from the gate tower, whose shade lies at our feet. Screens of the usual height lose `above` at the top. */
+/** The courtyard from the gate tower, whose shade lies at our feet. Usual screens cut off `above` pixels at the top. */
 export function jail(): string {
   const shadeOf = (points: readonly (readonly [number, number])[]) =>
     shape(path(points.map(([x, y]) => project(x, y))), "#1c4a62", 'opacity=".62"');

@@ -44,7 +44,7 @@ const sentinel = () =>
     thin,
   ) +
   line("M-8 -34H8M-9 -24H9", stone[3], 1.4);
-/** Whoever was wronged beats it. */
+/** The drum that people beat when they were wronged. */
 const drumStand = (ramp: Ramp) =>
   shade(30) +
   line("M-20 0L-14 -54M20 0L14 -54", "#3a1c12", 7) +
@@ -64,7 +64,7 @@ const stele = (ramp: Ramp) => {
   );
 };
 
-/** Above the door: a bright mirror hangs on high. */
+/** A bright mirror, which hangs high above the door. */
 const mirror = (ramp: Ramp) =>
   put(
     "matrix(.8 .6 0 1 0 -50)",
@@ -73,7 +73,7 @@ const mirror = (ramp: Ramp) =>
     `<text x="0" y="7" font-family="Noto Serif TC" font-weight="900" font-size="21" text-anchor="middle" fill="${gold[0]}" letter-spacing="3">明鏡</text>`,
   );
 
-/** Its sound reaches every cell. */
+/** The bell, whose sound reaches every cell. */
 const bell = (ramp: Ramp) =>
   shade(40) +
   line("M-34 2V-92M34 2V-92", "#3a1c12", 10) +
@@ -120,7 +120,7 @@ const wheel = (cx: number) =>
   ).join("") +
   disc(cx, 26, 7, lit(...gold), edge(1.6));
 
-/** The cart on which captives come. Whoever is caught stands between its two halves. */
+/** The cart on which captives come; they stand between its two halves. */
 const cage = { width: 270, height: 196, at: "translate(90 130)" };
 export const cageBack = () =>
   sheet(

@@ -189,7 +189,7 @@ const built = (whole: Structure, x: number, y: number, s: number) => {
     body,
   );
 };
-/** Without the lawn or the water that it brings along. */
+/** A house without the lawn or the water that it brings along. */
 const bare = (s: Structure): Structure => ({
   ...s,
   body: s.body.replace(lawn(3, 3), "").replace(water({ x0: 0.05, y0: 0.05, x1: 3.95, y1: 3.95 }, "pier"), ""),
@@ -216,7 +216,7 @@ const bankAt = (y: number) => {
   return [a[0] + (b[0] - a[0]) * t, (breadth[i] ?? 100) + 30] as const;
 };
 
-/** Who waits at a place. */
+/** A confidant who waits at a place. */
 const waiting = (name: string, x: number, y: number, s = 0.2) => {
   const person = describe(confidants[name] as Sketch, "merchant", 3);
   return (

@@ -1,4 +1,4 @@
-// A room by the lake at dusk, with a window like an open fan. Whoever lives there stands before it.
+// A room by the lake at dusk, with a window like an open fan, before which a confidant stands.
 import {
   across,
   blur,

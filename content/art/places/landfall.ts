@@ -1,4 +1,4 @@
-// Where the game begins: the deck of a ship at first light, the home town ahead, one great sail behind whoever comes home.
+// Where the game begins: the deck of a ship at first light, the home town ahead, one great sail behind the new player.
 import { across, blur, box, dice, disc, down, glow, line, lit, oval, put, shape } from "../draw";
 import { ramps, screen } from "../look";
 import { motifs } from "../motifs";

@@ -130,7 +130,7 @@ export const marketLight = () =>
 
 export const passerSize = { width: 300, height: 420 } as const;
 
-/** Drawn from the pit of the neck on, at this height. */
+/** The passers. Each is drawn from the pit of the neck, which lies at this height. */
 const passers: readonly (readonly [Sketch, Calling, scale: number, y: number])[] = [
   [change(heroes.farmer.田守義 as Sketch, { looks: "right" }), "farmer", 0.66, 250],
   [change(heroes.fighter.霍驚鴻 as Sketch, { looks: "left" }), "fighter", 0.62, 298],
@@ -149,7 +149,7 @@ const wares: readonly (readonly [MotifName, Ramp, x: number, y: number, scale: n
   ["rice", gold, 30, 24, 0.62],
 ];
 
-/** Just unloaded. */
+/** Wares that were just unloaded. */
 export const marketWares = () =>
   oval(92, 152, 88, 16, "#2a0f0a", `opacity=".45" ${blur(4)}`) +
   wares

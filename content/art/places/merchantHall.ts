@@ -1,4 +1,4 @@
-// A merchant's hall: whoever keeps it stands between its wall and the counter, the street in the window behind them.
+// A merchant's hall: he stands between its wall and the counter, with the street in the window behind him.
 import {
   begonia,
   blur,
@@ -129,7 +129,7 @@ export const bareCounter = (): string =>
     ),
   ].join("");
 
-/** With what is being weighed and wrapped just now. */
+/** The counter, with what is being weighed and wrapped just now. */
 export const counter = (): string =>
   [
     bareCounter(),

@@ -8,11 +8,11 @@ import { hills } from "../scenes/layers";
 import { dust, H, lanternBig, W } from "./common";
 
 const { gold, wood } = ramps;
-/** At dusk. */
+/** The colours of rock at dusk. */
 const rock: Ramp = ["#d8a084", "#8f6464", "#5c4054", "#342338"];
 const grass: Ramp = ["#9a9a60", "#5c6c4c", "#384844", "#1c2430"];
 
-/** Of the ground on which one stands, from the picture's lower edge. */
+/** Height of the ground on which people stand, from the picture's lower edge. */
 export const ground = 724;
 const floor = H - ground;
 

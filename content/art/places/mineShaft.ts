@@ -38,7 +38,7 @@ export const wall = (): string =>
 
 export const landingHeight = 236;
 
-/** Above the first row, where a tall screen shows it: who winds up what is found, and who counts it. */
+/** The picture above the first row, seen on tall screens: people who wind up what is found, and who count it. */
 export function landing(): string {
   const { width } = wallSize;
   const rail = landingHeight - 46;
@@ -83,7 +83,7 @@ export function landing(): string {
   ].join("");
 }
 
-/** Below the last row, where a tall screen shows it. */
+/** The picture below the last row, seen on tall screens. */
 export function depths(): string {
   const roll = dice("below");
   const clouds = Array.from({ length: 42 }, (_, i) => {

@@ -52,7 +52,7 @@ function window(): string {
 
 const COLUMNS = 3;
 
-/** Each with a ring to pull and the name of its owner. */
+/** Drawers, each with a ring to pull and the name of its owner. */
 const drawers = (x: number): string =>
   box(x - 10, 112, COLUMNS * 52 + 16, 470, 4, lit("#8a5030", "#5a2c1a", "#32150d"), edge(2.4)) +
   Array.from({ length: COLUMNS * 8 }, (_, i) => {
@@ -93,7 +93,7 @@ export function moneyHouse(): string {
 const standing = (drawn: string, x: number, size: number, sunk = 4) =>
   at(x - size / 2, edgeOfCounter + 12 - size + sunk, size / 100, `<g filter="url(#form-5)">${drawn}</g>`);
 
-/** What is counted and written down just now. */
+/** The counter, with what is being counted and written down just now. */
 export const moneyCounter = (): string =>
   [
     bareCounter(),

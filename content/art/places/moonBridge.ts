@@ -22,7 +22,7 @@ import { dust, lanternBig } from "./common";
 
 const { gold, cinnabar, wood, jade, stone, leaf, night, clay } = ramps;
 
-/** Of the picture; wider than the screen, for on low ones it's drawn smaller. */
+/** Size of the picture; wider than the screen, since low screens show it smaller. */
 export const [width, height] = [1140, 800];
 
 const cx = width / 2;

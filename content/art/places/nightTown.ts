@@ -25,7 +25,7 @@ interface Night extends View {
   readonly drawn: string;
   /** Their places in tiles, and how far they reach. */
   readonly lamps: readonly (readonly [x: number, y: number, reach: number])[];
-  /** Shines by itself. */
+  /** Drawn over the town after nightfall; it shines by itself. */
   readonly over?: string;
 }
 
@@ -62,7 +62,7 @@ export function lawn(view: View, seed: string): string {
   );
 }
 
-/** Over what must not call as loud as the rest. */
+/** A veil over things that must not draw the eye away from the rest. */
 export const veil = (view: View): string => box(...frameOf(view), 0, "#1c3a6e", 'opacity=".42"');
 
 /** A cord of lanterns that sags between two points. */

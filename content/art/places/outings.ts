@@ -1,4 +1,4 @@
-// Where one goes with a friend: up to the blossoms by day, out on the lake by night.
+// Where players go with a confidant: up to the blossoms by day, out on the lake by night.
 import {
   across,
   blur,
@@ -68,7 +68,7 @@ const flower = (x: number, y: number, colour: string) =>
     .map((a) => put(`translate(${x} ${y}) rotate(${a})`, oval(0, -5, 3.4, 5, colour)))
     .join("") + disc(x, y, 2.6, "#fff3a8");
 
-/** Soles stand 1050 down. */
+/** The hill with its blossoms. Soles stand 1050 below the top. */
 export function blossomHill(): string {
   const roll = dice("hill");
   const meadow = 880;
@@ -197,7 +197,7 @@ export function lampLake(): string {
 
 export const boatSize = { width: 720, height: 330 } as const;
 
-/** A pleasure boat seen from its side; whoever sails in it stands behind its rail, 110 down. */
+/** A pleasure boat seen from its side; the people in it stand behind its rail, 110 below the top. */
 export const pleasureBoat = () =>
   [
     oval(360, 268, 320, 30, "#060a2a", `opacity=".6" ${blur(8)}`),

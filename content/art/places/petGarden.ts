@@ -12,7 +12,7 @@ const GROUND = 870;
 export const gardenHeight = SKY + GROUND;
 
 interface Season {
-  /** Of one leaf around (0, 0), from its stalk at the lower end. */
+  /** The outline of one leaf around (0, 0), from its stalk at the lower end. */
   leafShape: string;
   /** From where the light falls to the shade. */
   leaves: readonly [string, string, string, string, string, string];
@@ -181,7 +181,7 @@ const lamp = () =>
     disc(0, -68, 60, glow("#ffd98a90", "#ffb05a00")),
   );
 
-/** Around the crown, in the air. */
+/** Leaves in the air around the crown. */
 const flying = [
   [150, 300, 1.7, 20],
   [112, 520, 1.4, 80],

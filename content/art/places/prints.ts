@@ -6,7 +6,7 @@ import { drumTower } from "./drumTower";
 import { regatta } from "./regatta";
 import { terrace } from "./terrace";
 
-/** Of the frame in the sheet. */
+/** Size of the frame in the sheet. */
 const [WIDTH, HEIGHT] = [552, 330];
 
 const print = (draw: () => string, x: number, y: number, scale: number) => () =>

@@ -101,7 +101,7 @@ const banner = () =>
     "",
   );
 
-/** Looks to the right; (0, 0) is where the neck leaves the boat. */
+/** The dragon's head, which looks to the right; (0, 0) is where the neck leaves the boat. */
 const dragon = ([light, main, deep, dark]: Ramp) => {
   const scale: Ramp = [light, main, deep, dark];
   const fire: Ramp = ["#ffd08a", "#f0743a", "#b8321e", "#5c1014"];

@@ -1,4 +1,4 @@
-// Rooms of the house by the lake, each with a round window behind whoever stands there.
+// Rooms of the house by the lake, each with a round window behind the person who stands there.
 import {
   across,
   blur,
@@ -32,7 +32,7 @@ const carpetY = 1046;
 
 interface Room {
   wall: readonly [string, string, string];
-  /** Of the pattern on the silk. */
+  /** Colour of the pattern on the silk. */
   thread: string;
   carpet: Ramp;
   view: string;
@@ -135,7 +135,7 @@ function moonlitLake(): string {
   ].join("");
 }
 
-/** In the tea house: now one sees who has come. */
+/** Inside the tea house, where the guest is seen at last. */
 export const teaRoom = () =>
   roundRoom({
     wall: ["#5b3a74", "#4a2f66", "#2a1840"],
@@ -182,7 +182,7 @@ const cradle = () =>
     put("translate(76 904) scale(.38)", motifs.plum(gold)),
   ].join("");
 
-/** Where the youngest of the family is shown. */
+/** The room in which a newborn child is shown. */
 export const nursery = () =>
   roundRoom({
     wall: ["#b04a4a", "#8f3440", "#4a1424"],

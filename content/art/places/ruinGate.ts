@@ -14,9 +14,9 @@ import { H, W } from "./common";
 
 const { gold, cinnabar } = ramps;
 
-/** The picture goes on above a screen of the usual height. */
+/** How far the picture goes on above a screen of the usual height. */
 export const ABOVE = 145;
-/** Of the wall, and where the door stands. */
+/** Top and foot of the wall with the door. */
 const [TOP, FOOT] = [596, 886];
 const middle = W / 2;
 
@@ -85,7 +85,7 @@ function hoard(): string {
   );
 }
 
-/** Eyes of whoever lives there now: where, how large, how far apart. */
+/** Eyes of the beasts that live there now: where, how large, how far apart. */
 const lodgers = [
   [-38, -74, 1, 17],
   [28, -112, 1.35, 20],
@@ -176,7 +176,7 @@ function door(inside: string, shining: string): string {
 
 // --- before it ---
 
-/** Whoever has come: where they stand, which way they look, how large they are. */
+/** The people who have come: where they stand, which way they look, how large they are. */
 const crowd = [
   [9, 96, 1006, 1, 1.5],
   [1, 246, 1010, 0, 1.5],
@@ -199,7 +199,7 @@ const people = (count: number) =>
     );
   });
 
-/** A bowl of bronze on three feet; its fire burns on the screen. */
+/** A bowl of bronze on three feet; the screen adds the fire. */
 const bowl = (x: number, y: number) =>
   put(
     `translate(${x} ${y}) scale(.9)`,
@@ -258,7 +258,7 @@ export const giantLookout = () =>
     ),
   );
 
-/** Its hands, which lie before the wall. */
+/** The giant's hands, which lie before the wall. */
 export const grip = { left: 30, top: 530, width: 700, height: 170 };
 
 export const giantGrip = () =>

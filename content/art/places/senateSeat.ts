@@ -1,4 +1,4 @@
-// A seat of the senate: a throne in its lit niche, before which whoever holds it stands.
+// A seat of the senate: a throne in its lit niche, before which its senator stands.
 import {
   across,
   blur,

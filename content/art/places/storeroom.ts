@@ -7,7 +7,7 @@ import { dust, lanternBig, W } from "./common";
 
 const { gold, wood, jade, cinnabar, sky, clay, paper, plum, rose, night } = ramps;
 
-/** Of the picture: tall screens show the wall up to the ceiling. */
+/** Height of the picture: tall screens show the wall up to the ceiling. */
 export const height = 540;
 const counter = 472;
 const window = { x: 375, y: 350, r: 122 };

@@ -79,7 +79,7 @@ interface Site {
   scale?: number;
 }
 
-/** Its ship lies on the canal. */
+/** The harbour, whose ship lies on the canal. */
 function harbour(): Structure {
   const ground = { x0: 0.7, y0: 0.6, x1: 2.7, y1: 2.9 };
   return {
@@ -173,7 +173,7 @@ export function suburbHouse(index: number): Picture | undefined {
   return site && cut(w, h, put(`translate(${x} ${y})`, byLamps(drawn(site), afterglow)), 1, 100);
 }
 
-/** Windows and lanterns shed their light. */
+/** A drawing at an hour, with the light that its windows and lanterns shed. */
 function byLamps(body: string, hour: Hour): string {
   const lights = lightsOf(body);
   const shed = (radius: number, share: number) => `<g opacity="${share}" ${blur(radius)}>${lights}</g>`;
@@ -230,10 +230,10 @@ function grove(plot: Rect, seed: string): Thing[] {
   ].map(([x = 0, y = 0]) => prop(plot.x0 + x, plot.y0 + y, pick(kinds, roll()), 1.15 + roll() * 0.35));
 }
 
-/** Behind those that can be entered others live. */
+/** Whether a neighbour's house stands on a plot. These houses stand behind those that can be entered. */
 const isTaken = (x: number, y: number) => y < 1 && x % 4 < 2;
 
-/** Nobody's in particular. */
+/** A house of the town that can't be entered. */
 function neighbour({ x0, y0, x1, y1 }: Rect, seed: string): Thing {
   const { body } = anyHouse(dice(seed)())(5, seed);
   return {
@@ -280,7 +280,7 @@ function ground(plots: Plots): string {
   return [...streets, ...fields, canal(water, "suburb"), shine].join("");
 }
 
-/** At the corners of the plots. */
+/** Street lamps at the corners of the plots. */
 const lamps = (plots: Plots) =>
   plots
     .filter(({ x, y }) => (x + y) / 2 !== CANAL - 1 && !isTaken(x, y + 2))

@@ -12,7 +12,7 @@ export const height = 560;
 const terrace = 440;
 const dial = { x: 375, y: 292, r: 172 };
 const hours = [..."午未申酉戌亥子丑寅卯辰巳"];
-/** When shops open. */
+/** The hour that the dial shows: when shops open. */
 const now = "辰";
 const mood: Mood = { sky: [], sun: "#fff6d6", far: "#a8cfd0", near: "#6f9fa0", haze: "#fff1cc" };
 
@@ -78,7 +78,7 @@ const cloudBank = (x: number, y: number, scale: number) =>
     ),
   );
 
-/** Each bears a chest, and below it the points that open it. */
+/** A plinth with room for a chest, and below it for the points that open the chest. */
 const plinth = (x: number) =>
   put(
     `translate(${x} 470)`,

@@ -24,10 +24,10 @@ const { gold, cinnabar, wood, clay, paper, jade } = ramps;
 /** The stage stands in the middle of the tallest screen. */
 const TOP = (H - 1334) / 2;
 
-/** Of the fan, whose pin is in the middle of its picture. */
+/** Measures of the fan, whose pin is in the middle of its picture. */
 const [RADIUS, HANDLE, FOLDS] = [505, 176, 22];
 export const fanSize = 2 * RADIUS + 14;
-/** Degrees to each side. */
+/** How far the fan opens to each side, in degrees. */
 const SPREAD = 84;
 
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
@@ -38,7 +38,7 @@ function fold(index: number): string {
   const step = (SPREAD * 2) / FOLDS;
   const [from, to] = [index * step - SPREAD, (index + 1) * step - SPREAD];
   const light = 1 - Math.abs((from + to) / 2 + 30) / 150;
-  // Every second one turns to the light.
+  // Every second fold turns to the light.
   const colour = mix("#a8601f", "#f6c765", light * (index % 2 ? 1 : 0.84));
   const wave = index % 2 ? 3 : -3;
   return shape(
@@ -138,7 +138,7 @@ const boards = Array.from({ length: 13 }, (_, i) => {
   return `M${375 + x * 0.9} 930L${375 + x * 3.4} 1500`;
 }).join("");
 
-/** Its floor with carpet and table; the fan stands behind them, with the pin at (375, 905) of the stage. */
+/** The stage with carpet and table; the fan stands behind them, with its pin at (375, 905) of the stage. */
 export const talkStage = () =>
   put(
     `translate(0 ${TOP})`,
@@ -173,7 +173,7 @@ const folds = [36, 78, 122, 170].map(
     `M${x + 34} -148L${x + 30} -6Q${x + 4} 90 ${x * 0.62} 190Q${x * 0.4 - 4} 330 ${x * 0.46 + 6} ${520 - i * 12}`,
 );
 
-/** Gathered at its side of the stage; the left one, which the right one mirrors. */
+/** The left curtain, gathered at its side of the stage; the right one mirrors it. */
 function curtain(cloth: string, shade: string, tassel: string): string {
   return put(
     "translate(0 150)",

@@ -29,7 +29,7 @@ const chalk = (path: string, width = 4) =>
   line(path, "#f2f5ec", width + 3, 'opacity=".16"') +
   line(path, "#eef2e6", width, 'opacity=".78" stroke-dasharray="19 1.4 31 1"');
 
-/** What is on the board whoever is in gaol: whose tally it is, last year's, wiped by a sleeve, and the cells' mouse. */
+/** What is always on the board: whose tally it is, last year's tally, wiped by a sleeve, and the cells' mouse. */
 const scribbles = () =>
   `<text x="76" y="414" font-size="38" font-weight="900" letter-spacing="9" font-family="Noto Serif TC" fill="#eef2e6" opacity=".82">牢頭功課</text>` +
   chalk("M72 428Q170 422 268 427") +

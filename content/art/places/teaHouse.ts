@@ -1,4 +1,4 @@
-// A tea house on the lake by night. Whoever sits behind the lit paper is only a shadow on it.
+// A tea house on the lake by night. People behind the lit paper are only seen as shadows.
 import {
   across,
   blur,

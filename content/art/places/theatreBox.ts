@@ -1,4 +1,4 @@
-// A box in the theatre, in the evening: whoever is announced stands before a gilded folding screen, between curtains.
+// A box in the theatre, in the evening: a gilded folding screen between curtains, before which somebody is announced.
 import {
   across,
   at,

@@ -7,14 +7,14 @@ import { evening, light, ship } from "./harbour";
 
 const { jade, clay, night, plum } = ramps;
 
-/** Of the horizon: above it there is room for the name, below it for what is typed. */
+/** Height of the horizon: above it there is room for the game's name, below it for what is typed. */
 const SHORE = 930;
-/** The harbour counts from the edge of its table. */
+/** The edge of the table from which the harbour's drawings count their heights. */
 const BASE = SHORE + 326;
 const SUN = 150;
 const mood: Mood = { sky: [], sun: "#ffe9ab", far: "#a8587c", near: "#5a3a70", haze: "#f0a07a", night: true };
 
-/** From far to near: where it stands, how wide, its storeys, its tiles, how deep in the haze. */
+/** The houses of the town, from far to near: place, width, storeys, tiles, and how deep they lie in the haze. */
 const town = [
   [30, 92, 2, night, 0.6],
   [104, 70, 1, clay, 0.6],

@@ -1,4 +1,4 @@
-// The terrace over the town gate from which one goes to war: last light under dark clouds, and a great drum.
+// The terrace over the town gate from which players go to war: last light under dark clouds, and a great drum.
 import {
   across,
   blur,

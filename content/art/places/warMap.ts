@@ -9,7 +9,7 @@ import { boat, pine } from "../town/props";
 import { dust, H, W } from "./common";
 
 const { gold, cinnabar, wood, stone, paper, night, jade, plum, sky } = ramps;
-/** What shows of it on a usual screen, between eave and desk. */
+/** The part of the map that a usual screen shows, between eave and desk. */
 export const view = { top: 95, height: 577 };
 const thin = 'stroke="#3a1c12" stroke-width="1.4" stroke-linejoin="round"';
 
@@ -94,7 +94,7 @@ const looks: readonly (readonly [tiles: Ramp, storeys: number])[] = [
   [sky, 2],
 ];
 
-/** Of a castle's picture; the middle of its isle stands at `centre`. */
+/** Size of a castle's picture; the middle of its isle stands at `centre`. */
 export const castleSize = { width: 240, height: 300, centre: [120, 218] } as const;
 
 /** A stronghold on its isle. */

@@ -54,7 +54,7 @@ const stream = () => {
 
 const banks = sample(water, 9);
 const ruts = sample(way, 9);
-/** Where nothing grows. */
+/** Whether nothing grows at a place. */
 const isBare = (x: number, y: number) =>
   banks.some((at) => Math.hypot(at[0] - x, (at[1] - y + 16) * 1.3) < 40) ||
   ruts.some((at) => Math.hypot(at[0] - x, (at[1] - y + 12) * 1.3) < 34);
@@ -127,7 +127,7 @@ const sand = () => {
   ].join("");
 };
 
-/** Of something that was larger than a house. */
+/** The bones of something that was larger than a house. */
 const bones = (x: number, y: number, scale: number) => {
   const rib = (i: number) => {
     const [foot, high] = [i * 34, 96 - Math.abs(i - 2) * 16];
@@ -151,7 +151,7 @@ const bones = (x: number, y: number, scale: number) => {
   );
 };
 
-/** Whoever went here had claws. */
+/** The tracks of something with claws. */
 const tracks = (way: string, size: number) =>
   points(way)
     .map(([x, y], i) =>

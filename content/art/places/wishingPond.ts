@@ -115,7 +115,7 @@ export function templeYard(): string {
   ].join("");
 }
 
-/** They stand so low that no wish hides a face. */
+/** The visitors, who stand so low that no wish hides a face. */
 const visitors = [
   ["noble_3005", 128, 826, 158],
   ["小六子", 218, 842, 150],

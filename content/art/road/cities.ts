@@ -21,7 +21,7 @@ interface Plan {
   glow?: string;
 }
 
-/** Of a city, counted from 1. */
+/** The haze of a city; cities are counted from 1. */
 const hazeOf = (city: number) => `#${(lights[city - 1]?.haze ?? 0).toString(16).padStart(6, "0")}`;
 
 /** Behind the road: 750 × 700, its horizon at 495. */
@@ -39,7 +39,7 @@ function behind({ air, far, land }: Plan): string {
 /** The player's half before a fight, with its edge to the other one. */
 function half({ air }: Plan): string {
   const slope = 202 / W;
-  /** From below, up to that edge. */
+  /** Where a ray from below ends at that edge. */
   const end = (angle: number) => {
     const [dx, dy] = [Math.cos(angle), Math.sin(angle)];
     const far = Math.min((24 + 180 * slope - 430) / (dy - slope * dx), (W - 180) / Math.max(dx, 0.01));

@@ -4,10 +4,10 @@ import { box, dice, down, line, lit, mix, oval } from "../draw";
 const S = 1024;
 const pickBy = (roll: () => number) => (colours: readonly string[]) =>
   colours[Math.floor(roll() * colours.length)] ?? "";
-/** Drawn twice where it crosses the end, so that it goes on in the next piece. */
+/** Draws a thing twice where it crosses the end, so that it goes on in the next piece. */
 const round2 = (draw: (y: number) => string, y: number, reach: number) =>
   draw(y) + (y - reach < 0 ? draw(y + S) : "") + (y + reach > S ? draw(y - S) : "");
-/** What the houses on the left keep from the sun: a straight band, soft at its edge. */
+/** The shade that the houses on the left throw: a straight band, soft at its edge. */
 export const shadeOf = (colour: string, reach = 300) => {
   const [tone, alpha] = [colour.slice(1, 7), colour.slice(7) || "50"];
   return box(0, 0, reach, S, 0, `url(#h-${tone}${alpha}-${tone}${alpha}.84-${tone}00)`);

@@ -25,10 +25,10 @@ export const [NEAR, FAR] = [0.03, 0.56];
 export const BAYS = 4;
 export const BAY = (FAR - NEAR) / BAYS;
 
-/** What it is built of. */
+/** The materials and colours of a house. */
 export interface House {
   tiles: Ramp;
-  /** Over the ground floor. */
+  /** Tiles of the roof over the ground floor. */
   tiles2: Ramp;
   ridge: Ramp;
   wall: Ramp;
@@ -142,7 +142,7 @@ export function fort(house: House): string {
   );
 }
 
-/** To the side alley. */
+/** A window to the side alley. */
 function sideWindow(x: number, { frame, glass }: House): string {
   const z = NEAR + 0.015;
   const upright = [1, 2, 3].map((i): P3[] => [

@@ -111,7 +111,7 @@ const basket = (fruit: Ramp, { gold, clay }: Inks) =>
   shape("M-20 -16Q0 -9 20 -16L15 0Q0 5 -15 0z", lit(gold[1], clay[1], clay[2]), rim(2)) +
   line("M-17 -9Q0 -2 17 -9", clay[3], 1.4);
 
-/** By the door of a shop. */
+/** What stands by the door of a shop. */
 export function wares(inks: Inks): string {
   const { gold, leaf, sky, clay, paper, cinnabar } = inks;
   const at = (x: number, z: number, thing: string) => {
@@ -152,7 +152,7 @@ function boat(x: number, near: number, far: number, ramp: Ramp): string {
   );
 }
 
-/** Where the road is a river: boats at their posts. */
+/** The quay, where the road is a river: boats at their posts. */
 export const quay = ({ wood, clay }: Inks) =>
   [0.5, 0.32, 0.12].map((z) => block(30, 38, -6, 26, z, z + 0.014, wood, 1.6)).join("") +
   boat(60, 0.34, 0.5, clay) +

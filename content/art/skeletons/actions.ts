@@ -14,7 +14,7 @@ export const blink = (...moments: number[]): Record<string, Colour<Keys>> => ({
 });
 const person = (colour: Colour<Keys>) => ({ body: colour, lead: colour, near: colour });
 
-/** Turns are told for a leading arm at the right, which rises counterclockwise. */
+/** Makes an action from turns that are given for a leading arm at the right, which rises counterclockwise. */
 type Plan = (turned: (...keys: number[]) => Keys) => Action;
 
 const gait =
@@ -152,7 +152,7 @@ const plans: Record<string, Plan> = {
   }),
 };
 
-/** For somebody whose leading arm is at the left (-1) or the right (1). */
+/** The actions of somebody whose leading arm is at the left (-1) or the right (1). */
 export function actionsOf(side: 1 | -1): Record<string, Action> {
   const turned = (...keys: number[]) => keys.map((value, i) => (i % 2 ? value * side : value));
   return Object.fromEntries(Object.entries(plans).map(([name, plan]) => [name, plan(turned)]));

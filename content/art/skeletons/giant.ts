@@ -4,12 +4,12 @@ import { round } from "./actions";
 import type { Piece } from "./pieces";
 import { puppet, SIZE } from "./skeleton";
 
-/** Of a drawing that a person fits as well, for each of the giant's own. */
+/** Units of a person's drawing for each unit of the giant's. */
 export const GIANT = 1 / SIZE;
 const FEET = 330;
 const large = { feet: FEET, size: 1, drawn: SIZE, hidden: "startled" };
 
-/** Everything sinks a little before it leaps, and shakes where it lands. */
+/** When the giant lands after a leap, in seconds: everything shakes then. */
 const LANDS = 0.7;
 
 /** Wide eyes for a while. */

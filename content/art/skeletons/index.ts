@@ -16,7 +16,7 @@ import { type Joints, skeletonOf } from "./skeleton";
 interface Figure {
   /** From back to front. */
   layers: Readonly<Record<string, string>>;
-  /** What is done to each once it is cut out. */
+  /** Finishes the drawing of each layer once it is cut out. */
   finish?(drawn: string): string;
   skeleton(pieces: readonly Piece[]): SkeletonFile;
 }
@@ -28,10 +28,10 @@ const like = (layers: Figure["layers"], joints: Joints): Figure => ({
   layers,
   skeleton: (pieces) => skeletonOf(pieces, joints),
 });
-/** Whoever isn't one person is drawn in one piece. */
+/** A figure that isn't a single person is drawn in one piece. */
 const inOne = (body: string) => like({ body }, grownUp);
 
-/** In the space of people, of whom many would fit into one. */
+/** A figure many times as large as people, scaled down to the space of their drawings. */
 const huge = (layers: Figure["layers"], skeleton: Figure["skeleton"]): Figure => ({
   layers: Object.fromEntries(
     Object.entries(layers).map(([layer, drawn]) => [layer, drawn && put(`scale(${GIANT})`, inked(drawn))]),
@@ -39,7 +39,7 @@ const huge = (layers: Figure["layers"], skeleton: Figure["skeleton"]): Figure =>
   skeleton,
 });
 
-/** Only players have words with each other. */
+/** Only players have duels of words, so only they need a dismayed face. */
 const isPlayer = (name: string) => name.startsWith("player_");
 
 export const GIANT_NAME = "Boss_ShiTouRen";

@@ -6,7 +6,7 @@ import { blink, round } from "./actions";
 import type { Piece } from "./pieces";
 import { puppet } from "./skeleton";
 
-/** By slot; the paw and the tail turn with the trunk. */
+/** The bones that hold the slots; paw and tail turn with the trunk. */
 const bones: Readonly<Record<string, string>> = { body: "trunk", breast: "trunk", lids: "head" };
 
 const actions: Record<string, Action> = {

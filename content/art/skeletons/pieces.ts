@@ -6,7 +6,7 @@ type Box = readonly [x: number, y: number, width: number, height: number];
 
 /** Pixels for each unit of the drawing. */
 const SHARP = 1.5;
-/** Lines and shades reach beyond what they belong to. */
+/** Room around a piece, since its lines and shades reach beyond its outline. */
 const MARGIN = 4;
 
 export interface Piece {
@@ -17,7 +17,7 @@ export interface Piece {
   onPage: Box;
 }
 
-/** Cuts every layer out as close as it may be; they lie side by side. What finishes it may reach further. */
+/** Cuts out every layer as close as possible, and puts the pieces side by side. `finish` may draw beyond that size. */
 export function piecesOf(
   layers: Readonly<Record<string, string | undefined>>,
   finish = (svg: string) => svg,

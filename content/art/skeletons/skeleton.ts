@@ -3,7 +3,7 @@ import type { Action, Mesh, SkeletonFile, Slot } from "../../../src/platform/ske
 import { actionsOf } from "./actions";
 import type { Piece } from "./pieces";
 
-/** Units of the figure for each of its drawing. */
+/** Units of the skeleton for each unit of the drawing. */
 export const SIZE = 1.5;
 
 type Spot = readonly [x: number, y: number, ...rest: unknown[]];
@@ -33,7 +33,7 @@ const holds = ({ waist, soles }: Joints): readonly (readonly [Bone, (y: number) 
   ["feet", () => 1],
 ];
 
-/** The others are stiff. */
+/** The bones of the parts that don't bend. */
 const stiff: Readonly<Record<string, Bone | undefined>> = {
   lead: "lead",
   near: "near",
@@ -42,7 +42,7 @@ const stiff: Readonly<Record<string, Bone | undefined>> = {
   dismay: "head",
 };
 
-/** At rest eyes are open, and nobody laughs or is shaken. */
+/** Parts that are hidden at rest: eyes are open then, and nobody laughs or is shaken. */
 const hidden: readonly string[] = ["lids", "joy", "dismay"];
 
 /** Few enough points for the renderer to draw many figures at once. */
@@ -50,7 +50,7 @@ const [columns, rows] = [4, 13];
 
 export const rounded = (value: number) => Math.round(value * 1000) / 1000;
 
-/** Points evenly over a picture, row by row, and two triangles for each cell between them. */
+/** A mesh over a picture: evenly spaced points, row by row, and two triangles for each cell between them. */
 function grid(): Mesh {
   const points: number[] = [];
   const triangles: number[] = [];
@@ -111,7 +111,7 @@ export function skeletonOf(pieces: readonly Piece[], joints: Joints): SkeletonFi
 }
 
 interface Puppet {
-  /** Where its soles stand in its drawing. */
+  /** Where the soles stand in the figure's drawing. */
   feet: number;
   /** Parents first, each where it turns. */
   bones: readonly (readonly [name: string, parent: string, x: number, y: number])[];
@@ -120,7 +120,7 @@ interface Puppet {
   /** Parts that show only in actions. */
   hidden: string;
   actions: Readonly<Record<string, Action>>;
-  /** Units of the figure for each of its drawing, and of the drawing for each of its pieces. */
+  /** Units of the skeleton for each unit of the drawing, and units of the drawing for each unit of its pieces. */
   size?: number;
   drawn?: number;
 }

@@ -13,7 +13,7 @@ export interface Structure {
 
 export type Design = (level: number, seed: string) => Structure;
 
-/** Simple ridges on young houses, gold on old ones. */
+/** The ridge of a house's roof: simple at low levels, of gold at high ones. */
 export const ridgeOf = (level: number) => (level >= 5 ? gold : level >= 3 ? clay : stone);
 
 export const storeysOf = (level: number) => (level >= 7 ? 3 : level >= 3 ? 2 : 1);

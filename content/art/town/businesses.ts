@@ -10,7 +10,7 @@ const { gold, wood, cinnabar, stone, night, jade, clay, leaf, rose, plum, sky, s
 const thatch: Ramp = [gold[0], "#dcae58", "#a2702a", "#654115"];
 const slate: Ramp = [stone[1], "#7d828a", "#4c515d", "#292c38"];
 
-/** What every prosperous house puts before its door. */
+/** What every house of a high level puts before its door. */
 const flowers: readonly Thing[] = [
   [4, 2.74, 2.2, pot(rose)],
   [6, 2.76, 2.66, pot(gold)],
@@ -337,5 +337,5 @@ export const warehouse = trade({
 
 const houses: readonly Design[] = [grocer, printers, draper, apothecary, jeweller, guildHall, riverInn];
 
-/** A house whose name tells nothing. */
+/** The design of a house whose name tells nothing. */
 export const anyHouse = (roll: number): Design => houses[Math.floor(roll * houses.length)] ?? grocer;

@@ -5,7 +5,7 @@ import { block, floor, path, project, type Rect } from "./iso";
 const thin = 'stroke="#3a1c12" stroke-width="1.2" stroke-linejoin="round"';
 const DEEP = 16;
 
-/** Of its quay walls one sees the far one only. */
+/** A piece of the canal. Of its quay walls, only the far one is seen. */
 export function canal({ x0, y0, x1, y1 }: Rect, seed: string): string {
   const roll = dice(seed);
   const ripples = Array.from({ length: Math.round((x1 - x0) * 2.4) }, () => {
@@ -45,7 +45,7 @@ export function quay(x0: number, x1: number, y: number): string {
   );
 }
 
-/** Rises like a sine; whoever crosses walks between its railings. */
+/** A bridge that rises like a sine; people cross it between its railings. */
 export function bridge({ x0, x1, y0, y1 }: Rect, height = 34): string {
   const steps = 10;
   const rise = (t: number) => Math.sin(Math.PI * t) * height;

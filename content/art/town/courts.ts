@@ -43,7 +43,7 @@ export function court(x: number, y: number, field: Slabs, seed: string): string 
 /** A wall runs along one side of the map, from tile to tile. */
 interface Wall {
   along: "x" | "y";
-  /** On the other axis. */
+  /** The wall's place on the other axis. */
   at: number;
   from: number;
   to: number;
@@ -51,7 +51,7 @@ interface Wall {
   gate?: number;
 }
 
-/** In pieces, so that each hides only what stands behind it. */
+/** A wall in pieces, so that each piece hides only what stands behind it. */
 function run({ along, at, from, to }: Wall): Thing[] {
   const count = Math.max(1, Math.ceil((to - from) / 2.4));
   const length = (to - from) / count;
@@ -99,7 +99,7 @@ function moonGate(along: "x" | "y", x: number, y: number): string {
   );
 }
 
-/** White under dark tiles. */
+/** A white wall under dark tiles. */
 export function wall(plan: Wall): Thing[] {
   const { along, at, gate } = plan;
   if (gate === undefined) return run(plan);

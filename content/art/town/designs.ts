@@ -16,7 +16,7 @@ const grown =
   (level, seed) =>
     design(level + 4, seed);
 
-/** The kind is found by what stands in the building's name; the first match holds. */
+/** The design is found by a word in the building's name; the first match holds. */
 const designs: readonly [words: RegExp, design: Design][] = [
   [/磨坊/, business.mill],
   [/伐木/, business.lumberyard],
@@ -62,6 +62,6 @@ const designs: readonly [words: RegExp, design: Design][] = [
   [/樹|木/, garden([0.5, 0.5, tree()])],
 ];
 
-/** Without a telling name: always the same house for the same seed. */
+/** The design for a building's name. Names without such a word always get the same house for the same seed. */
 export const designFor = (name: string, seed: string): Design =>
   designs.find(([words]) => words.test(name))?.[1] ?? business.anyHouse(dice(seed)());

@@ -44,7 +44,7 @@ const heap = (size: number) =>
     )
     .join("");
 
-/** Dust ready to be carried away. */
+/** A tray of gold dust, ready to be carried away. */
 const tray = () =>
   shadow(14) +
   box(-16, -10, 32, 11, 3, lit(clay[0], clay[1], clay[3]), thin) +
@@ -71,7 +71,7 @@ const design = trade({
   ],
 });
 
-/** Larger than on a map: it is what its screen is about. */
+/** Larger than on a map, since the whole screen is about this house. */
 const SIZE = 1.9;
 
 export function factory(name: string): Picture | undefined {

@@ -22,13 +22,13 @@ export const floor = (x0: number, y0: number, x1: number, y1: number, z: number,
 /** Wall drawings are made flat, `wallUnit` pixels a tile, with y upwards negative from the foot of the wall. */
 export const wallUnit = 50;
 
-/** On the wall that faces the lower left: it stands at `x` and runs from `y` towards the lower right. */
+/** Draws on the wall that faces the lower left: it stands at `x` and runs from `y` towards the lower right. */
 export function onLeft(x: number, y: number, z: number, ...body: string[]): string {
   const [px, py] = project(x, y, z);
   return put(`matrix(.8 .6 0 1 ${px} ${py})`, ...body);
 }
 
-/** On the wall that faces the lower right: it stands at `y` and runs from `x` towards the upper right. */
+/** Draws on the wall that faces the lower right: it stands at `y` and runs from `x` towards the upper right. */
 export function onRight(y: number, x: number, z: number, ...body: string[]): string {
   const [px, py] = project(x, y, z);
   return put(`matrix(.8 -.6 0 1 ${px} ${py})`, ...body);

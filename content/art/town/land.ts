@@ -18,7 +18,7 @@ const { leaf } = ramps;
 
 const woods = once(() => shape(outline("T"), "#86ad55", 'fill-rule="evenodd"'));
 
-/** Deeper away from its shore of sand. */
+/** The lake, which gets deeper away from its shore of sand. */
 const water = once(() => {
   const shores = outline("~=");
   const inside = 'clip-path="url(#water)"';
@@ -74,7 +74,7 @@ function isBuiltOn(x: number, y: number): boolean {
 const hasRoom = (x: number, y: number, size: number) =>
   ![0, 20, 40, 60, 80].some((up) => [-30, 0, 30].some((aside) => isBuiltOn(x + aside * size, y - up * size)));
 
-/** What grows in one square of 250 px; the same whoever asks for it. */
+/** What grows in one square of 250 px. It only depends on the square, so that neighbouring cells agree. */
 function growth(column: number, row: number): Mark[] {
   const roll = dice(`${column}|${row}`);
   const marks: Mark[] = [];
@@ -118,7 +118,7 @@ function has(kinds: string, left: number, top: number): boolean {
   return false;
 }
 
-/** Those that a cell shows. */
+/** The tiles that a cell shows. */
 function tilesIn(left: number, top: number): Point[] {
   const tiles: Point[] = [];
   for (let row = Math.floor(top / 30) - 2; row <= (top + cell.height) / 30; row++) {
@@ -168,7 +168,7 @@ export function landCell(column: number, row: number): Picture {
     (has("~=", left, top) ? water() : "") +
     streets(tiles) +
     lawn(tiles.filter(([x, y]) => !plots().has(`${x}|${y}`))) +
-    // The renderer breaks off at a soft edge that lies far outside.
+    // Only near the canal, since the renderer breaks off at a soft edge that lies far outside.
     (has("-+", left, top) ? waterway() : "") +
     seen
       .sort((a, b) => a.y - b.y)

@@ -23,7 +23,7 @@ import type { Bay } from "./walls";
 
 const { gold, wood, cinnabar, paper, stone, night, jade, clay, rose, plum, sky, silver } = ramps;
 
-/** Nobody has lived here for years. */
+/** The materials of a house in which nobody has lived for years. */
 const neglected = {
   wall: ["#d8ccb0", "#b5a685", "#857557", "#4a3c28"],
   frame: ["#a08a76", "#74604f", "#4d3d32", "#2c211b"],
@@ -118,7 +118,7 @@ const sealed = () => {
   );
 };
 
-/** Before its first day it is closed. */
+/** The bank, which is closed before its first day. */
 export const bank: Design = (level) => {
   const ground = { x0: 0.7, y0: 0.65, x1: 2.9, y1: 3.35 };
   const isOpen = level > 0;

@@ -1,5 +1,4 @@
-// What grows low on the meadow, tile by tile: hedges and flowers along the streets, and kitchen gardens. Whoever builds
-// there covers it.
+// What grows low on the meadow, tile by tile: hedges, flowers, kitchen gardens. New buildings cover it.
 import { characterOf } from "../../map/shapes";
 import { dice, disc, line, lit, oval, pick } from "../draw";
 import { ramps } from "../look";
@@ -28,7 +27,7 @@ function hedge([x0, y0]: Point, [x1, y1]: Point, seed: string, flower: (typeof f
   }).join("");
 }
 
-/** Of one tile, the hedges on its sides to the streets. */
+/** The hedges of one tile, on its sides to the streets. */
 function hedges(x: number, y: number): string {
   const inset = 0.24;
   const sides: [dx: number, dy: number, along: number, from: Point, to: Point][] = [

@@ -80,7 +80,7 @@ const fish = (x: number, y: number, turn: number, colour: string) =>
     shape("M-12 0Q-4 -6 8 -2L16 -6L14 0L16 6L8 2Q-4 6 -12 0z", colour, 'stroke="#fff" stroke-width="1"'),
   );
 
-/** Behind a rim of stone, with lotus and two fish. */
+/** A pond behind a rim of stone, with lotus and two fish. */
 export function fishPond({ x0, y0, x1, y1 }: Rect): string {
   const roll = dice(`pond${x0}|${y0}`);
   const inside = (share: number, from: number, to: number) => from + 0.4 + share * (to - from - 0.8);

@@ -37,7 +37,7 @@ export const pieces: Record<string, () => Picture> = {
       shape("M80 6L152 60L80 114L8 60z", "#c9b878", `opacity=".55" ${blur(4)}`) +
         shape("M10 62L80 12L106 22L178 72L106 128L80 114z", "#23301a", `opacity=".3" ${blur(3)}`),
     ),
-  /** The town lies in the shade but for the middle. */
+  /** A shade over the town, with a bright spot in the middle. */
   shade: () => ({
     width: 256,
     height: 256,
@@ -48,7 +48,7 @@ export const pieces: Record<string, () => Picture> = {
   LD_DK_lvse: () => overlay("#8ff07a80", "#2fa83a"),
   buff_in: () => smallTile("#ffe27a90", "#f2a83a"),
   buff_out: () => smallTile("#9fe08a80", "#4fae4a"),
-  /** Seven tiles each way, fading. */
+  /** A grid of seven tiles each way, which fades at its edges. */
   placeGrid: () => {
     const [w, h] = [600, 450];
     const lines = Array.from({ length: 15 }, (_, i) => {

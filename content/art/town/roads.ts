@@ -43,7 +43,7 @@ const paved: Record<string, string> = {
   "16": "NEWS",
 };
 
-/** By the open sides; `paved` has those with several looks. */
+/** The names of all roads: by their open sides, and from `paved` where there are several looks. */
 export const roadNames: readonly string[] = [...Array(16).keys()].map(String).concat(Object.keys(paved));
 
 const corners: Record<string, readonly [side: keyof typeof sides, other: keyof typeof sides]> = {

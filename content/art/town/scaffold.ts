@@ -5,7 +5,7 @@ import { onLeft, onRight, wallUnit } from "./iso";
 
 const { clay, gold, wood } = ramps;
 
-/** Of the footprint that it goes round, in tiles; the map fits it to each building. */
+/** Size of the footprint around which the scaffold stands, in tiles; the map fits it to each building. */
 const TILES = 3;
 const HEIGHT = 104;
 const [LOWER, UPPER] = [34, 70];
@@ -29,7 +29,7 @@ function side(isLit: boolean): string {
   ].join("");
 }
 
-/** Stands before a house that is being built. Its ground begins 8 pixels from the left and 24 from above. */
+/** The scaffold before a house that is being built. Its ground begins 8 pixels from the left and 24 from above. */
 export function scaffold(): Picture {
   const [width, height] = [256, 212];
   const body = onLeft(TILES, 0, 0, side(true)) + onRight(TILES, TILES, 0, side(false));

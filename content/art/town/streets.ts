@@ -33,7 +33,7 @@ function slabs(x: number, y: number): string {
   return slab(start, y + 1 - shift) + (isLast ? slab(y + 0.5, y + 1) : "");
 }
 
-/** Over the sides where the meadow begins. */
+/** Grass that grows over the sides where the meadow begins. */
 function grass(x: number, y: number): string {
   const roll = dice(`tuft${x}|${y}`);
   const sides: [dx: number, dy: number, from: Point, to: Point][] = [
@@ -52,7 +52,7 @@ function grass(x: number, y: number): string {
   return blades.length ? line(blades.join(""), "#5f8f3c", 1.8, 'opacity=".8"') : "";
 }
 
-/** Those of the given tiles. */
+/** The streets of the given tiles. */
 export function streets(tiles: readonly Point[]): string {
   const own = tiles.filter(([x, y]) => isPaved(x, y));
   if (!own.length) return "";

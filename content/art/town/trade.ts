@@ -7,7 +7,7 @@ import type { Rect } from "./iso";
 import { banner, stand } from "./props";
 import type { Bay } from "./walls";
 
-/** Stands in the yard from a level on. Later ones stand further in front. */
+/** Something that stands in the yard from the level `from` on. Things of higher levels stand further in front. */
 export type Thing = readonly [from: number, x: number, y: number, prop: string, scale?: number];
 
 interface Trade {

@@ -9,7 +9,7 @@ import { block, floor, project, type Rect } from "./iso";
 const { rose } = ramps;
 const thin = 'stroke="#3a1c12" stroke-width="1.2" stroke-linejoin="round"';
 
-/** Everything grows in patches, under the near wall. */
+/** Lotus, which grows in patches along the walls. */
 function lotus({ x0, x1, y0, y1 }: Rect): string {
   const roll = dice(`lotus${x0}`);
   const patches = Array.from({ length: Math.floor((x1 - x0) / 5) }, (_, i) => {

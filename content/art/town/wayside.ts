@@ -56,7 +56,7 @@ const planted = (plant: string) =>
   floor(0.25, 0.25, 0.75, 0.75, 11, leaf[1], thin) +
   stand(0.5, 0.5, 11, plant);
 
-/** Down the canal, to the lower left. */
+/** A boat on its way down the canal, to the lower left. */
 const afloat = (...load: string[]) => stand(0.5, 1, 12, put("scale(-1 1)", boat(), ...load));
 
 const standing: Readonly<Record<string, () => string>> = {

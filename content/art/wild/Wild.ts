@@ -16,9 +16,9 @@ export interface Wild {
   /** Belly and muzzle. */
   pale: Ramp;
   head: keyof typeof heads;
-  /** On and around the head, from back to front. */
+  /** What grows or lies on the head, from back to front. */
   crest?: readonly (keyof typeof crests)[];
-  /** Of what grows there, if it isn't the coat. */
+  /** The colours of the crest, if they aren't those of the coat. */
   second?: Ramp;
   limbs: keyof typeof limbs;
   trunk?: "fur" | "plates" | "coils";
@@ -28,7 +28,7 @@ export interface Wild {
   neck?: "bells" | "scarf";
   thing: Motif | (() => string);
   thingRamp?: Ramp;
-  /** What else lives on it. */
+  /** Other creatures that live on it. */
   guests?: () => string;
 }
 

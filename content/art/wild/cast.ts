@@ -22,7 +22,7 @@ const ice: Ramp = ["#e8fbff", "#8fd0ec", "#4a8cc0", "#1f4272"];
 const deep: Ramp = ["#bfeaf0", "#4a9ab0", "#256078", "#123444"];
 const night: Ramp = ["#a9a4e0", "#5c55a8", "#393470", "#1c1a3e"];
 
-/** Dripping, and with the bees that it belongs to. */
+/** A dripping honeycomb, with its bees. */
 const comb = () => {
   const cells = ["-26,-18", "4,-18", "34,-18", "-11,8", "19,8", "-26,34", "4,34", "34,34"].flatMap(points);
   return (
@@ -72,7 +72,7 @@ const toadstool = (x: number, y: number, scale: number) =>
     disc(8, -30, 3, "#fff"),
   );
 
-/** By their names in the table of the hunt. */
+/** The beasts, by their names in the table of the hunt. */
 export const wilds: Readonly<Record<string, Wild>> = {
   石甲蠍: {
     ...{ coat: rock, pale: sand, head: "shelled", limbs: "pincers", trunk: "plates", tail: "sting" },

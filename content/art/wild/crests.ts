@@ -5,7 +5,7 @@ import { type Ramp, ramps } from "../look";
 import { form } from "../people/light";
 import { mirrored, painted } from "./Wild";
 
-/** `before` lies on the face. */
+/** Something on a head; `before` puts it in front of the face instead of behind it. */
 interface Crest {
   draw(coat: Ramp, second: Ramp): string;
   before?: true;

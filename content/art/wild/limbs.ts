@@ -8,9 +8,9 @@ import { claw, cream, flesh, painted } from "./Wild";
 
 interface Limbs {
   raised(coat: Ramp, pale: Ramp): string;
-  /** Lies over the thing, which is drawn around (142, 42). */
+  /** The limb that lies over the thing, which is drawn around (142, 42). */
   holding(coat: Ramp, pale: Ramp): string;
-  /** Comes behind it. */
+  /** What lies behind the thing. */
   behind?(coat: Ramp): string;
 }
 
@@ -114,7 +114,7 @@ const vines: Limbs = {
   holding: (coat) => arm("214,110 160,128 104,108 112,74", [24, 24, 20, 14, 8], coat) + thorn(150, 146, 180),
 };
 
-/** Nothing but its own tail. */
+/** For a beast without limbs, which uses its own tail. */
 const none: Limbs = {
   raised: (coat) => arm("-150,250 -286,190 -300,20 -220,-90 -250,-200", [56, 52, 44, 34, 26, 12], coat),
   holding: (coat) => arm("210,210 262,130 214,84 130,112 112,84", [44, 40, 32, 24, 12], coat),

@@ -22,7 +22,7 @@ const leg = (side: 1 | -1, ramp: Ramp) =>
     )
     .join("");
 
-/** A heap of itself. */
+/** The coils of a snake, heaped on each other. */
 const coils = ({ coat, pale }: Wild) =>
   [
     ["-150,286 0,320 170,290 214,240", [60, 66, 62, 50]],

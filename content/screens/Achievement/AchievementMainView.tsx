@@ -5,7 +5,7 @@ const edge = "39%";
 export const kindTab = <ChoiceTab signed />;
 export const achievementItem = <TargetRow titled />;
 
-/** What one has done in a life, by five kinds. */
+/** The player's achievements, by five kinds. */
 export default (
   <Place title="成就" tint="Jade" scene={<Scene name="merit" height={640} stands={edge} foot={40} />}>
     <DeedsDesk edge={edge} tab="kindTab" />

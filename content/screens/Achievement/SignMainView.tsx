@@ -49,7 +49,7 @@ export const signItem = (
   </Component>
 );
 
-/** The calendar of who gets up early. */
+/** The calendar of daily rewards, before the drum tower. */
 export default (
   <Place
     title="每日簽到"

@@ -1,6 +1,6 @@
 import { Button, Column, Component, ItemCell, List, Picture, Row, Text, Use } from "../kit";
 
-/** Material becomes something better; below stands what can be made. */
+/** Crafting: turns a material into something better; the list below shows what can be made. */
 export default (
   <Component width={750} height={820}>
     <Column cover gap={0}>

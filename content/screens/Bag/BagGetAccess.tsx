@@ -1,6 +1,6 @@
 import { Component, ItemCell, List, Picture, Popup, RichText, Row, Text } from "../kit";
 
-/** A way to the item. */
+/** A place where the item can be got; a tap leads there. */
 export const jumpItem = (
   <Component as="button" width={532} height={84} opaque>
     <Picture art="row" cover />

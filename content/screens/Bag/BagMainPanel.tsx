@@ -19,7 +19,7 @@ export const bagItem = <ShelvedItem />;
 
 const edge = "28%";
 
-/** The page between items and crafting stays empty, so no tab leads there. */
+/** The player's bag. The page between items and crafting stays empty, so no tab leads there. */
 export default (
   <Place
     title="行囊"

@@ -1,6 +1,6 @@
 import { Button, Column, Component, ItemCell, List, Picture, PlayerHead, Popup, Row, Text } from "../kit";
 
-/** A hero or confidant, with what tells how strong they are. */
+/** A hero or confidant, with the numbers that tell how strong they are. */
 export const selectItem = (
   <Component as="button" width={592} height={140} opaque>
     <Picture art="row" cover />
@@ -20,7 +20,7 @@ export const selectItem = (
   </Component>
 );
 
-/** Who gets the item. */
+/** Lets the player choose who gets the item. */
 export default (
   <Popup title="選擇英雄" width={680} height={960} controllers={{ c1: ["list", "nobody"] }}>
     <Row gap={20} art="inset" pad={[14, 18]}>

@@ -1,6 +1,6 @@
 import { Button, Component, Loader, Place, RoundButton, Row, SceneButton, Spring, Text } from "../kit";
 
-/** The bottom bar and the chat strip above it stay. */
+/** Room for the bottom bar and the chat strip above it, which stay. */
 const below = 190;
 
 /** On low screens the yard rises, so that the dancer's head stays above the buttons. */
@@ -8,12 +8,12 @@ const inYard = (y: number) => `25% ${y - 333}` as const;
 
 interface RunningProps {
   name: string;
-  /** Of the texts. */
+  /** Ends the names of the texts. */
   suffix?: string;
   top: number;
 }
 
-/** A feast of the player that is going on, told by the cloth of the table. */
+/** A feast of the player's that is going on, written on the table cloth. */
 const Running = ({ name, suffix = "", top }: RunningProps) => (
   <Row
     name={name}
@@ -41,7 +41,7 @@ const Running = ({ name, suffix = "", top }: RunningProps) => (
   </Row>
 );
 
-/** Under the full moon a table is laid; from here one hosts a feast or goes to one. */
+/** From here the player hosts a feast or goes to one: a laid table under the full moon. */
 export default (
   <Place
     title="盛宴"

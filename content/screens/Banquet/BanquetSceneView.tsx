@@ -21,7 +21,7 @@ import {
 
 const [free, taken] = [{ c1: { show: "free" } }, { c1: { show: "taken" } }];
 
-/** A chair, who sits in it, and a table before them, whose cloth carries the name: all one button. */
+/** A seat, as one button: the chair, the guest in it, and a table whose cloth carries the name. */
 export const tableItem = (
   <Component
     as="button"
@@ -73,7 +73,7 @@ const Fact = ({ name, label }: { name: string; label: string }) => (
   </Row>
 );
 
-/** She sways around her feet. */
+/** The dancer sways around her feet. */
 const sway: TransitionData = {
   autoPlay: true,
   times: -1,

@@ -15,7 +15,7 @@ import {
 } from "../kit";
 import { FeastRow, FilledOrNot } from "../kit/feast";
 
-/** A feast that one could go to. */
+/** A feast to which the player can go. */
 export const BanquetJoinItem = (
   <FeastRow left={126} room={190}>
     <Use name="btn_head" item="UILibNew/HeadItem_1" left={22} top={22} />
@@ -28,7 +28,7 @@ export const BanquetJoinItem = (
   </FeastRow>
 );
 
-/** Feasts of others. */
+/** The feasts of other players. */
 export const BanquetJoinView = (
   <Popup
     title="赴宴"
@@ -90,7 +90,7 @@ const Bonus = ({ name, children }: { name: string; children: string }) => (
   </Row>
 );
 
-/** What makes a gift worth more. */
+/** A tip that tells what makes a gift worth more. */
 export const BanquetGiftTipsView = (
   <Component width={320} height={184} art="tooltip">
     <Column cover pad={[16, 24, 16, 24]}>

@@ -61,7 +61,7 @@ export const serviceItem = (
   </Component>
 );
 
-/** Whose houses feast together. */
+/** A tip that names the servers whose players feast together. */
 export const BanquetJoinServiceView = (
   <Component width={470} height={190} art="tooltip">
     <Column cover pad={[16, 24, 16, 24]} gap={10}>
@@ -160,7 +160,7 @@ export const BanquetOpenSelView = (
   </Popup>
 );
 
-/** Something is worth a feast. */
+/** Tells the player that there is something to celebrate with a feast. */
 export const BanquetGetNewView = (
   <Cheer title="喜得請柬" sign="letter" height={620}>
     <Text name="txt_name" look="heading" size={40} align="center" height={56} />

@@ -38,7 +38,7 @@ const fish =
   ) +
   disc(-14, -9, 1.6, "#2b120e");
 
-/** With room for a face between them. */
+/** Dishes on a table, with room for a face between them. */
 const dishes = make(
   236,
   66,
@@ -50,7 +50,7 @@ const dishes = make(
 
 // --- what is celebrated ---
 
-/** Silk on a rod. Where nobody shows on it, it has a picture of its own. */
+/** A silk banner on a rod. Where no person is shown on it, it has a picture of its own. */
 function banner([bright, deep, dark]: readonly [string, string, string], word = "", motif?: string): Part {
   const [w, h] = [184, 262];
   const cloth = "M14 12H170V236L92 258L14 236z";
@@ -82,7 +82,7 @@ const banners = {
 
 // --- kinds ---
 
-/** The name of a kind in large letters, from the left on. */
+/** The name of a kind of feast in large letters, at the left of its picture. */
 const nameOf = (name: string) =>
   make(
     44 * name.length + 16,

@@ -28,7 +28,7 @@ const Popularity = ({ name, label }: { name: string; label: string }) => (
   </Row>
 );
 
-/** A feast is on, or a seat is taken. */
+/** The player has begun a feast, or taken a seat at one. */
 export const BanquetSussView = (
   <Cheer titleName="txt_title" sign="jar" height={680} controllers={{ c1: ["joined", "hosted"] }}>
     <Stack height={220}>
@@ -86,7 +86,7 @@ export const BanquetEndView = (
   </Cheer>
 );
 
-/** A feast of the player, long over. */
+/** A past feast of the player's. */
 export const BanquetRecordItem = (
   <FeastRow left={24} room={390}>
     <Text name="txt_date" look="onDarkSmall" align="right" right={26} top={18} width={160} height={32} />
@@ -153,7 +153,7 @@ export const BanquetRecordView = (
   </Popup>
 );
 
-/** Who was there, and what they brought. */
+/** A guest of a past feast, and what they brought. */
 export const BanquetGuestItem = (
   <Component width={560} height={100} art="row">
     <Row cover pad={[0, 24, 8, 16]} gap={14}>

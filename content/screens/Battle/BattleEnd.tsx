@@ -1,6 +1,6 @@
 import { ClosingHint, Component, Picture, popIn, Row, Text, Use } from "../kit";
 
-/** Who had won, in the sun. */
+/** Shows the winner of a fight, in the sun. */
 export default (
   <Component panel="popup" width={620} height={600} transitions={{ t0: popIn("comp_sun") }} opaque>
     <Picture art="winnerLight" left={50} top={0} />

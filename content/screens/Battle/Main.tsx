@@ -29,7 +29,7 @@ export const stars = (
   </Component>
 );
 
-/** One of a line-up; whoever fights stands in a ring of light. */
+/** A hero of a line-up; the one who fights stands in a ring of light. */
 export const heroHeadItem = (
   <Component as="button" width={126} height={150} controllers={{ state: ["waits", "lit"] }}>
     <Picture name="img_kuang" art="haloFight" left={-17} top={-12} at={{ state: { show: "lit" } }} />
@@ -62,7 +62,7 @@ const Power = ({ art, ...bar }: Common & { art: string }) => (
   </Component>
 );
 
-/** Whoever fights, leaning out over the upper edge of his banner. */
+/** The hero who fights, leaning out over the upper edge of his banner. */
 export const heroCom = (
   <Component
     {...BANNER}
@@ -146,7 +146,7 @@ const Medal = ({ title, check, ...place }: Common & { title: string; check?: boo
   </Component>
 );
 
-/** Two line-ups and, on a diagonal between them, whoever fights. */
+/** A fight: two line-ups and, on a diagonal between them, the two heroes who fight. */
 export default (
   <Component panel="screen" width={750} height={1334} controllers={{ c1: ["fight", "skill"] }} opaque>
     <Component name="comp_scene" cover touchable={false}>

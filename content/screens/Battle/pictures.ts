@@ -42,7 +42,7 @@ function banner([light, main, deep, dark]: Ramp) {
   );
 }
 
-/** Lies over the figure, so that name and power can be read. */
+/** The lower end of a banner; it lies over the figure, so that name and power can be read. */
 const hem = ([, , , dark]: Ramp) =>
   make(
     W - 32,
@@ -77,7 +77,7 @@ function cracks() {
 const halo = (colour: string) =>
   make(160, 160, disc(80, 80, 79, glow(`${colour}ff`, `${colour}b0@66`, `${colour}00`)));
 
-/** Of a great blow, from the left to the right. */
+/** The trace of a great blow, from left to right. */
 function slash() {
   const cut = (length: number, width: number, fill: string, more = "") =>
     shape(

@@ -20,12 +20,12 @@ import {
 
 const DESK = 440;
 
-/** Where gains rise over a number. */
+/** The place over a number from which gains rise. */
 const Gains = ({ name }: { name: string }) => (
   <Component name={name} left={160} top={-26} width={1} height={1} scale={1.3} touchable={false} />
 );
 
-/** At home with a confidant: presents lie on a silk tray. */
+/** A confidant at home; the player's presents lie on a silk tray. */
 export default (
   <Place
     title=""

@@ -2,7 +2,7 @@ import { CardWorth, Component, List, Picture, RedPoint, Row, Spring, Text, Use }
 
 const both = ["owned", "missing"];
 
-/** A frame that waits for somebody. */
+/** An empty frame, for a confidant whom the player may meet one day. */
 export const vacantPortrait = (
   <Component width={220} height={290} touchable={false}>
     <Picture art="cardGround3" left={4} right={4} top={4} bottom={4} />
@@ -51,7 +51,7 @@ export const BosomtItem = (
   </Component>
 );
 
-/** Three of them under their rail. */
+/** Three portraits under their rail. */
 export const BosomtLineItem = (
   <Component width={750} height={384}>
     <Picture art="shelf" left={0} top={0} touchable={false} />
@@ -68,7 +68,7 @@ export const BosomtLineItem = (
   </Component>
 );
 
-/** Between those whom the player knows and the others. */
+/** The board between the confidants whom the player knows and the others. */
 export const BosomtEmptyItem = (
   <Component width={750} height={72}>
     <Row left={24} right={24} top={8} height={52} art="partingPlum" pad={[0, 0, 4, 0]}>

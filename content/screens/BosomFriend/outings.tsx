@@ -28,7 +28,7 @@ interface WayProps {
   view: [number, number, number, number];
 }
 
-/** A place to go to, with the friend who would come along before it. */
+/** A place to go to, and before it the friend who would come along. */
 const Way = ({ number, title, about, ...picture }: WayProps) => (
   <Column grow={1} align="center" gap={12}>
     <Stack width={292} height={368}>
@@ -42,7 +42,7 @@ const Way = ({ number, title, about, ...picture }: WayProps) => (
   </Column>
 );
 
-/** Where to go with a friend. */
+/** Lets the player choose where to go with a friend. */
 export const BosomPlay = (
   <Popup title="同遊" width={710} gap={0} pad={[76, 40, 40, 40]}>
     <Row gap={26} align="start">
@@ -91,7 +91,7 @@ export const BosomPlayStart = (
   </Component>
 );
 
-/** The youngest of the family. */
+/** Shows a newborn child, or twins. */
 export const BosomGetPupil = (
   <Component panel="screen" width={width} height={height} opaque clip controllers={{ c1: ["one", "twins"] }}>
     <Shape fill="#4a1424" cover />

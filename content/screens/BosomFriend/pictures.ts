@@ -8,7 +8,7 @@ const { gold, cinnabar, wood, jade, rose, plum } = ramps;
 const sign = (name: MotifName, material: Material, size = 96) =>
   make(size, size, put(`scale(${size / 108}) translate(4 4)`, motifs[name](ramps[material])));
 
-/** From a gold hook on the rail to the corners of a portrait. */
+/** The cords from a gold hook on the rail to the corners of a portrait. */
 const cords = make(
   160,
   40,
@@ -44,7 +44,7 @@ const friendPlate = make(
     shape(begonia(6.5, 4.5, 199, 35, 8), down("#5f2f6e", "#38184a", "#28103a")),
 );
 
-/** Tells that somebody works in the weaving room. */
+/** Marks a confidant who works in the weaving room. */
 const weaving = make(
   92,
   34,
@@ -79,7 +79,7 @@ const silkPanel = make(
   30,
 );
 
-/** Nobody yet: a blind, and a blossom that waits. */
+/** For an empty frame: a pale shape of a person, and a blossom. */
 const vacant = make(
   220,
   290,

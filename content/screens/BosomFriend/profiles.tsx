@@ -22,7 +22,7 @@ import {
 
 const DESK = 440;
 
-/** Somebody in the room by the lake, and the heroes who are close to them. */
+/** A confidant in the room by the lake, and the heroes who are close to them. */
 const Profile = ({ head, foot, children }: { head?: Children; foot: Children; children: Children }) => (
   <Place
     title=""
@@ -58,7 +58,7 @@ const Profile = ({ head, foot, children }: { head?: Children; foot: Children; ch
   </Place>
 );
 
-/** Somebody whom the player could meet. */
+/** A confidant whom the player could meet. */
 export const BosomIntroduce = (
   <Profile
     head={
@@ -84,7 +84,7 @@ export const BosomIntroduce = (
   </Profile>
 );
 
-/** What has to be done to meet somebody. */
+/** What the player has to do to meet a confidant. */
 export const BosomCondition = (
   <Profile
     foot={[

@@ -64,7 +64,7 @@ export const BosomSkill = (
   </Component>
 );
 
-/** A hero who is close to the confidant, and what comes of it. */
+/** A hero who is close to the confidant, and what the hero gains by it. */
 const Friend = ({ index }: { index: number }) => (
   <Component
     as="button"

@@ -20,7 +20,7 @@ import {
 const { width, height, tall } = screen;
 const painted = { cover: true, fit: "cover", touchable: false } as const;
 
-/** Until the painting has come, and below it on the longest phones: its water ends so dark. */
+/** The dark of the water at the painting's end: shows until the painting is loaded, and below it on long phones. */
 const NIGHT = "#0c1138";
 
 /** The lit window of the tea house. */
@@ -58,7 +58,7 @@ const drift: TransitionData = {
   }),
 };
 
-/** Two shadows drink behind lit paper; a blind hides who has come. All of it hangs from the top, as the hearts do. */
+/** Two shadows drink behind lit paper; a blind hides who has come. All is placed from the top, as the hearts are. */
 export const BosomTalkHeart = (
   <Component panel="screen" width={width} height={height} opaque clip>
     <Shape fill={NIGHT} cover />
@@ -100,7 +100,7 @@ const gain = (size: number) => [
   </Text>,
 ];
 
-/** The blind is up: who has come, and how much closer one has got. */
+/** The tea house with the blind up: who has come, and how much closer the player has got to them. */
 export const BosomTalkOneResult = (
   <Component panel="screen" width={width} height={height} opaque clip>
     <Shape fill={NIGHT} cover />
@@ -120,7 +120,7 @@ export const BosomTalkOneResult = (
   </Component>
 );
 
-/** Whom the player has talked with, one after the other. */
+/** The confidants with whom the player has talked, one after the other. */
 export const BosomTalkTenResult = (
   <Component panel="screen" width={width} height={height} opaque clip>
     <Shape fill={NIGHT} cover />

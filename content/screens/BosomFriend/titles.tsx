@@ -89,7 +89,7 @@ const Talent = ({ side, ...place }: { side: "now" | "next"; left: number; at?: C
   </Column>
 );
 
-/** What children of some talent bring; beside it the next better one. */
+/** What children of a certain talent bring; beside it, the next better talent. */
 export const talentTip = (
   <Component width={460} height={214} touchable={false} controllers={{ c1: ["both", "one"] }}>
     <Picture art="tooltip" cover />
@@ -131,7 +131,7 @@ export const BosomBeautyDirectory = (
   </Popup>
 );
 
-/** Who a confidant is. */
+/** Details about a confidant. */
 export const Bosomdetails = (
   <Popup title="詳情" width={660} gap={16}>
     <Row gap={20}>

@@ -1,6 +1,6 @@
 import { Button, CandidateList, JobTabs, Popup, Row, SeatList, Text } from "../kit";
 
-/** Who runs a kind of shop. */
+/** Lets the player choose the heroes who run a kind of shop. */
 export default (
   <Popup title="委任英雄" width={700} gap={8} controllers={{ c1: ["some", "nobody"] }}>
     <Row height={136} art="insetDark" pad={[8, 0, 0, 0]} justify="center">

@@ -1,6 +1,6 @@
 import { Component, Row, Text } from "../kit";
 
-/** Over a building on which its twin is held. */
+/** A hint over a building, while the player holds another of the same kind and level over it. */
 export default (
   <Component width={300} height={52} touchable={false}>
     <Row cover art="caption" pad={[0, 16]}>

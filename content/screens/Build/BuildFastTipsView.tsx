@@ -1,6 +1,6 @@
 import { CheckBox, Column, Component, Row, Text } from "../kit";
 
-/** Above the button of the build tool that opens it. */
+/** The option to be offered higher levels at once, above the button of the build tool that opens it. */
 export default (
   <Component width={420} height={170} opaque>
     <Row cover art="card" />

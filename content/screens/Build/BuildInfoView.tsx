@@ -97,7 +97,7 @@ export default (
                 c1: {
                   color: { later: "#54402c", locked: "#54402c" },
                   outline: { later: 0, locked: 0 },
-                  // Without the lock it stands in the middle.
+                  // Without the lock, the text stands in the middle.
                   move: { possible: [-20, 0], later: [-20, 0] },
                 },
               }}

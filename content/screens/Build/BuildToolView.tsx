@@ -14,7 +14,7 @@ import {
 
 export const flapTab = <EdgeTab />;
 
-/** What can be built lies on a table that slides up over the estate. */
+/** The table with everything that can be built; it slides up over the estate. */
 export default (
   <Component width={750} height={1334} controllers={{ c1: ["buildings", "decorations"] }}>
     <Component left={0} right={0} bottom={0} height={346} opaque>

@@ -6,7 +6,7 @@ const choice = (name: string, art: string, size: number) => (
   </Component>
 );
 
-/** Over a building that stands. */
+/** The buttons over a building that stands already. */
 export const OperationFlipView = (
   <Component width={184} height={96}>
     <Row cover gap={20} justify="center" align="end">
@@ -16,7 +16,7 @@ export const OperationFlipView = (
   </Component>
 );
 
-/** At the end of a road that was just laid. */
+/** The buttons at the end of a road that was just laid. */
 export const OperationRoadView = (
   <Component width={184} height={96}>
     <Row cover gap={20} justify="center" align="end">
@@ -26,7 +26,7 @@ export const OperationRoadView = (
   </Component>
 );
 
-/** Over a building that waits to be built. */
+/** The buttons over a building that waits to be built. */
 export default (
   <Component width={276} height={96}>
     <Row cover gap={20} justify="center" align="end">

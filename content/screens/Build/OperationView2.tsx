@@ -1,6 +1,6 @@
 import { Component, Row, SceneButton } from "../kit";
 
-/** Over the castle on the map. */
+/** The buttons over the castle on the map. */
 export default (
   <Component width={240} height={122}>
     <Row cover gap={24} justify="center">

@@ -13,7 +13,7 @@ import {
   Use,
 } from "../kit";
 
-/** Who was here, and what they left. */
+/** Who has visited the player's estate, and what they left. */
 export default (
   <Popup
     title="來訪記錄"

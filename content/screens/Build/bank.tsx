@@ -1,6 +1,6 @@
 import { Button, Column, Component, Cost, Loader, Picture, Popup, Row, SceneButton, Text } from "../kit";
 
-/** Under the bank on the map, clear of fingers that tap its steps. */
+/** The buttons under the bank on the map, out of the way of fingers that tap its steps. */
 export const OperationBankView = (
   <Component width={240} height={160} controllers={{ c1: ["alone", "trading"] }}>
     <Row left={0} right={0} bottom={0} height={122} gap={24} justify="center">
@@ -10,7 +10,7 @@ export const OperationBankView = (
   </Component>
 );
 
-/** What changes from one level to the next, if there is one. */
+/** A value of this level and of the next one, if there is one. */
 const change = (label: string, now: string, next: string, at = {}, text = "") => (
   <Row height={44}>
     <Text look="small" width={150}>

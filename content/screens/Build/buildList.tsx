@@ -100,7 +100,7 @@ export const Scene_Build = (
   </Place>
 );
 
-/** What it takes to build the first one of a kind. */
+/** What it takes to build the first building of a kind. */
 export const CreateBuildView = (
   <Popup title="建造" width={620} gap={14} controllers={{ c_canbuild: ["open", "closed"] }}>
     <Row height={240} art="inset" justify="center">
@@ -198,7 +198,7 @@ export const BuildView = (
   </Popup>
 );
 
-/** A building that rises with its owner. */
+/** A building whose level follows that of its owner. */
 export const SpecialBuildView = (
   <Popup title="" width={620} gap={14}>
     <Row height={250} art="inset" justify="center">

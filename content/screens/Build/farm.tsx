@@ -1,6 +1,6 @@
 import { Button, Component, List, Loader, Picture, Text } from "../kit";
 
-/** Over an empty field: what to sow. */
+/** Over an empty field: lets the player choose what to sow. */
 export const OperationFarmView = (
   <Component width={572} height={298}>
     <Component name="markBG" cover opaque>
@@ -23,7 +23,7 @@ export const OperationFarmView = (
   </Component>
 );
 
-/** Over a field on which something grows. */
+/** Over a field: what grows there. */
 export const OperationFarmPlantView = (
   <Component width={250} height={122} touchable={false}>
     <Picture art="mapNote" left={0} right={0} top={0} height={102} />

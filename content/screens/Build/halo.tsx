@@ -2,7 +2,7 @@ import { Button, Component, Loader, Picture, RoundButton, Row, Text } from "../k
 
 const chosen = { button: { show: "selected" } };
 
-/** Turns to a page of what lies on the table. */
+/** A tab that turns to a page of the table. */
 export const pageTab = (
   <Component as="button" width={112} height={50} controllers={{ button: ["up", "selected"] }}>
     <Picture art="caption" cover />

@@ -14,7 +14,7 @@ import {
   Text,
 } from "../kit";
 
-/** Over a shop's roof: what it is making, how many of them, and how far the next one is. */
+/** Over a shop's roof: what the shop is making, how many of them, and how far the next one is. */
 export const OperationProductQueueView = (
   <Component as="button" width={84} height={98}>
     <Picture art="bubble" cover />
@@ -26,7 +26,7 @@ export const OperationProductQueueView = (
   </Component>
 );
 
-/** Over goods that aren't ready yet. */
+/** Over goods that aren't ready yet: how long they take. */
 export const ProductCdView = (
   <Component width={190} height={112} touchable={false}>
     <Picture art="mapNote" left={0} right={0} top={0} height={92} />
@@ -36,7 +36,7 @@ export const ProductCdView = (
   </Component>
 );
 
-/** Over goods that are held, until they are thrown away. */
+/** Over goods that the player holds down: a ring that fills until they are thrown away. */
 export const OperationProgressView = (
   <Component width={96} height={96} touchable={false}>
     <Picture art="holdGround" cover />

@@ -5,7 +5,7 @@ const building = { c1: { show: "building" } };
 const profit = { c1: { show: "profit" } };
 const gathering = { c1: { show: "gathering" } };
 
-/** Over a house under construction how long it takes, over a shop the silver that waits there or gathers. */
+/** Over a house under construction: the time left. Over a shop: the silver that waits there or gathers. */
 export const BuildTopView = (
   <Component
     width={132}

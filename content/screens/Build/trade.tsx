@@ -82,7 +82,7 @@ const answer = (title: string, name: string) => (
   </Column>
 );
 
-/** How it comes about. */
+/** Explains how the income comes about. */
 export const BuildTradeTipsView = (
   <Popup title="收益說明" width={600} gap={14}>
     {answer("莊園收益", "txt_lingdishouyi")}

@@ -13,14 +13,14 @@ const blink: TransitionStep[] = [
   { at: 85, target: "img_lost", what: "alpha", to: 1, duration: 85 },
 ];
 
-/** What a blow took jumps out beside the head. */
+/** The strength lost by a blow jumps out beside the head. */
 const lost: TransitionStep[] = [
   { at: 0, target: "txt_lost", what: "alpha", from: 1, to: 1 },
   { at: 0, target: "txt_lost", what: "scale", from: [0.4, 0.4], to: [1, 1], duration: 140, ease: "backOut" },
   { at: 520, target: "txt_lost", what: "alpha", to: 0, duration: 200 },
 ];
 
-/** A piece with the head of whoever it stands for. The groove around it tells how strong he still is. */
+/** A chess piece with the head of a hero. The groove around it tells how strong he still is. */
 export const BattleHeadItem = (
   <Component
     as="button"
@@ -91,7 +91,7 @@ export const BattleHeadItem = (
   </Component>
 );
 
-/** Nine places in the shape of a wedge: the fallen to the left, who fights at its point, the waiting to the right. */
+/** The places of a line-up, in a wedge: the fallen left, the one who fights at the point, the waiting right. */
 const wedge = [
   [-388, 264],
   [-304, 192],
@@ -104,7 +104,7 @@ const wedge = [
   [388, 264],
 ] as const;
 
-/** The nearer to the point, the further in front. */
+/** Places in the order in which they are drawn: the nearer to the point, the further in front. */
 const order = [0, 8, 1, 7, 2, 6, 3, 5, 4] as const;
 
 function side(ours: boolean) {
@@ -164,7 +164,7 @@ export const comp_battle_enemy = side(false);
 
 const things = ["Coin", "Coin", "Abacus", "Coin", "Scroll", "Coin", "Coin", "Abacus"];
 
-/** Where two pieces meet. */
+/** The clash of two pieces. */
 export const clash = (
   <Component width={660} height={300} touchable={false}>
     {["Ink", "Rays", "Core"].map((layer) => (

@@ -1,7 +1,7 @@
 import { Button, CheckBox, Row, Spring } from "../kit";
 import { WarAppointment } from "../kit/war";
 
-/** Who goes to war. */
+/** Lets the player choose who goes to war. */
 export default (
   <WarAppointment title="選擇出戰英雄">
     <Row height={90} pad={[0, 0, 0, 8]}>

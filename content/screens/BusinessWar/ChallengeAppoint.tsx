@@ -1,7 +1,7 @@
 import { Button, CheckBox, Cost, Row, Spring, Text } from "../kit";
 import { WarAppointment } from "../kit/war";
 
-/** Who comes along to a challenge, and what each letter would bring. */
+/** Lets the player choose who comes along to a challenge; tells what each letter would bring. */
 export default (
   <WarAppointment title="挑戰對手">
     <Row height={52} pad={[0, 0, 0, 8]} gap={20}>

@@ -23,7 +23,7 @@ export const wantedItemSelect = (
   </Component>
 );
 
-/** With which letter somebody is challenged. */
+/** Lets the player choose the letter of a challenge. */
 export default (
   <LetterPopup title="下戰帖" lines={3}>
     挑戰

@@ -22,9 +22,9 @@ import { IncomeSeat } from "../kit/prison";
 
 const SWAY_MS = 1500;
 
-/** The painting moves less than the screen grows: its upper edge stays above the eave. */
+/** Where the painting stands. It moves less than the screen grows, so that its upper edge stays above the eave. */
 const [stands, foot] = ["29%", screen.tall - Math.round(screen.height * 0.29)] as const;
-/** Heights of the painting, from where the scene stands. */
+/** Turns a height in the painting into one from the line on which the scene stands. */
 const from = (y: number) => y + foot - screen.tall;
 
 const Flag = ({ index }: { index: number }) => {
@@ -55,7 +55,7 @@ const Flag = ({ index }: { index: number }) => {
   );
 };
 
-/** It jumps once when somebody goes out to fight. */
+/** The drum jumps once when somebody goes out to fight. */
 const beat: TransitionData = {
   steps: [1.03, 1].map((size, i) => ({
     ...{ at: i * 45, target: "skin", what: "scale", to: [size, size], duration: 45, ease: "quadOut" },
@@ -74,7 +74,7 @@ const Drum = () => (
   </Component>
 );
 
-/** Takes one of the player's heroes; (x, y) is where the soles stand in the painting. */
+/** The place of one of the player's heroes; (x, y) is where the soles stand in the painting. */
 const Fighter = ({ name, x, y, height }: { name: string; x: number; y: number; height: number }) => (
   <Component
     name={name}
@@ -96,7 +96,7 @@ const flecks = [
   [38, 600],
 ] as const;
 
-/** What gathers by itself is full: its seat shines until it is taken. */
+/** The seat of the income shines while it is full, until the player takes it. */
 const t0: TransitionData = {
   steps: [
     ...[0.95, 0.3].map(
@@ -120,7 +120,7 @@ const t0: TransitionData = {
   ],
 };
 
-/** On the terrace from which one goes to war. */
+/** The terrace from which the player goes to war. */
 export default (
   <Place
     title="商戰"

@@ -1,7 +1,7 @@
 import { Button, CheckBox, Column, Component, Cost, List, Picture, Popup, Row, Spring, Text } from "../kit";
 import { SeatList } from "../kit/choosing";
 
-/** A saved team; without heroes one can be begun. */
+/** A saved team, or an empty place where the player can put a new one together. */
 export const QuickBattleItem = (
   <Component
     as="button"
@@ -29,7 +29,7 @@ export const QuickBattleItem = (
   </Component>
 );
 
-/** All teams go out at once. */
+/** Sends all saved teams out at once. */
 export default (
   <Popup title="快速戰鬥" width={720} height={1080} gap={10} pad={[64, 40, 40, 40]}>
     <Picture art="drumPrint" left={130} bottom={164} />

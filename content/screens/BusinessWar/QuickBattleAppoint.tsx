@@ -1,7 +1,7 @@
 import { Button, Row } from "../kit";
 import { WarAppointment } from "../kit/war";
 
-/** Who belongs to a team. */
+/** Lets the player choose the heroes of a team. */
 export default (
   <WarAppointment title="編組隊伍">
     <Row height={90} justify="center">

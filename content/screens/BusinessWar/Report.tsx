@@ -25,7 +25,7 @@ export const ReportItem = (
   </Townsman>
 );
 
-/** Somebody who has attacked the player, over all his visits. */
+/** Somebody who has attacked the player, with the sum of all his attacks. */
 export const ReportItem2 = (
   <Townsman
     lines={

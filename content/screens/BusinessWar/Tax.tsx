@@ -52,7 +52,7 @@ const Facts = ({ output, limit, look }: { output: string; limit: string; look: "
   </Column>
 );
 
-/** Before and after. */
+/** The tax office before and after it was enlarged. */
 export const TaxWinResult = (
   <Popup title="稅務所擴建" width={660} gap={14} align="center">
     <Picture art="warTax" width={130} height={130} />

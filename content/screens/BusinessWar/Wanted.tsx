@@ -2,7 +2,7 @@ import { Button, Column, List, Picture, Popup, Row, Spring, Tabs, Text } from ".
 import { LetterStock, Townsman } from "../kit/war";
 
 const fights = { c1: { show: "fights" } };
-/** Room for what makes somebody wanted. */
+/** Room below the board for the letters that make somebody wanted. */
 const BOARD_FOOT = 90;
 const wanted = { c1: { show: "wanted" } };
 

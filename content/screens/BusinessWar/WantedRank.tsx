@@ -1,7 +1,7 @@
 import { Button, Column, List, Picture, PlayerRow, Popup, Row, Text } from "../kit";
 import { LetterStock } from "../kit/war";
 
-/** Somebody of the war's board. */
+/** A player on the board of the war. */
 export const WantedRankItem = (
   <PlayerRow ranked width={636} height={112} line={<Text name="txt_title" look="small" grow={1} />}>
     <Button name="btn_publish" look="red" small width={130}>
@@ -10,7 +10,7 @@ export const WantedRankItem = (
   </PlayerRow>
 );
 
-/** Whom the player wants to be chased. */
+/** The board of the war, where the player chooses whom to have chased. */
 export default (
   <Popup
     title="商戰積分榜"

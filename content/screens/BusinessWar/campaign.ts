@@ -1,4 +1,4 @@
-// What the way into the war needs: signs, the seat of the income.
+// Pictures for the way into the war: signs, the seat of the income.
 import { begonia, blur, disc, down, edge, glow, line, lit, oval, put, shape } from "../../art/draw";
 import { ramps } from "../../art/look";
 import { make, type Part } from "../../art/parts/Part";
@@ -11,7 +11,7 @@ const incomeGlow = make(
   200,
   disc(100, 100, 98, glow("#ffdf7a00", "#ffdf7a00@44", "#fff0b0ff@58", "#ffb04aa0@70", "#ffb04a00")),
 );
-/** Gold dust that rises from it. */
+/** Gold dust that rises from the seat of the income. */
 const fleck = make(20, 20, disc(10, 10, 9, glow("#ffe9a0d0", "#ffe9a000")) + disc(10, 10, 3, "#fffbe6"));
 
 /** One of several rivals: lacquer, and paper in a ring of light once he is chosen. */
@@ -65,7 +65,7 @@ const mist = make(
     .join(""),
 );
 
-/** Looks for rivals. */
+/** The magnifying glass that looks for rivals. */
 const lens = make(
   180,
   180,

@@ -21,7 +21,7 @@ const piece = make(
     disc(C, C, 79, "#2a0f0a"),
 );
 
-/** Around the head, in the colour of its quality. */
+/** The rim around a head, in the colour of the hero's quality. */
 const rim = (ramp: Ramp) =>
   make(200, 200, ring(64.5, ramp[3], 5) + ring(64.5, ramp[1], 2.6) + ring(65, ramp[0], 1, 'opacity=".8"'));
 

@@ -9,7 +9,7 @@ const around = (count: number, body: string) =>
 const swirl =
   "M-30 8c-12 0 -12 -16 0 -16c4 -12 22 -12 26 -2c10 -8 24 -2 22 8c12 0 12 12 2 12M-16 6c-8 -2 -6 -12 2 -10M12 6c8 -2 6 -12 -2 -10";
 
-/** The drum of the terrace from which one goes to war, in thin ink: it lies on empty paper. */
+/** The great drum of the war's terrace, drawn in thin ink on empty paper. */
 export const drumPrint = make(
   460,
   520,

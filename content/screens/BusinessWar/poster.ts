@@ -23,7 +23,7 @@ const nail = (x: number, y: number) =>
   disc(x, y, 7.5, gold[3]) +
   disc(x - 1.5, y - 2, 4.5, gold[1]);
 
-/** Hangs at the city gate; the seal of the search to the right. */
+/** The poster at the city gate, with the seal of the search on the right. */
 export const wantedPoster = make(
   w,
   h,

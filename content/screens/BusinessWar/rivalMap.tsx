@@ -17,7 +17,7 @@ const shown = (target: string, at: number, to: number, duration: number): Transi
   ...{ at, target, what: "alpha", to, duration },
 });
 
-/** Somebody is found: the stronghold rises out of the mist and a face looks out … */
+/** A rival is found: the stronghold rises out of the mist, and a face looks out. */
 const t0: TransitionData = {
   steps: [
     shown("img_mist", 0, 0, 400),
@@ -34,7 +34,7 @@ const t0: TransitionData = {
     },
   ],
 };
-/** … which then gives way to the owner's seal at the wall. */
+/** The face gives way to the owner's seal at the wall. */
 const t1: TransitionData = {
   steps: [
     { at: 0, target: "btn_head", what: "scale", to: [0, 0], duration: 180, ease: "quadIn" },
@@ -42,7 +42,7 @@ const t1: TransitionData = {
   ],
 };
 
-/** Of a rival, without the frame that players choose. */
+/** A rival's face, without the frame that players choose. */
 export const rivalFace = (
   <Component width={92} height={92} touchable={false}>
     <MaskShape name="round" kind="ellipse" left={6} top={6} width={80} height={80} />
@@ -52,7 +52,7 @@ export const rivalFace = (
   </Component>
 );
 
-/** Where somebody may be found. */
+/** A stronghold where a rival may be found. */
 export const btn_castle_item = (
   <Component
     as="button"

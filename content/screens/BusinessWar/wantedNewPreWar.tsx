@@ -1,6 +1,6 @@
 import { LetterPopup } from "../kit/war";
 
-/** By which letter somebody becomes wanted. */
+/** Lets the player choose the letter that makes somebody wanted. */
 export default (
   <LetterPopup title="發布通緝" lines={4}>
     發布

@@ -1,7 +1,7 @@
 import { Button, Row } from "../kit";
 import { WarAppointment } from "../kit/war";
 
-/** Who goes after the wanted. */
+/** Lets the player choose who goes after the wanted player. */
 export default (
   <WarAppointment title="追擊人選">
     <Row height={90} justify="center">

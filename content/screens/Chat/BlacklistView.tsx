@@ -1,6 +1,6 @@
 import { Button, Column, List, Picture, PlayerRow, Popup, RichText, Row, Text, Use } from "../kit";
 
-/** Whom the player doesn't want to hear. */
+/** The players whose messages are hidden. */
 export default (
   <Popup
     title="黑名單"

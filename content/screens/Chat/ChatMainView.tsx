@@ -62,7 +62,7 @@ export const chatRightItem = chatItem(true);
 
 const pictured = { c_picture: { show: "picture" } };
 
-/** With whom or what it tells of, and the way there. */
+/** A notice of the game, with a picture of the player or thing that it tells of, and a button that leads there. */
 export const noticeItem = (
   <Component width={WIDTH} height={104} controllers={{ c_picture: ["none", "player", "picture"] }}>
     <Picture art="notice" cover />

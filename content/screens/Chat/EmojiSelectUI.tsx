@@ -6,7 +6,7 @@ export const faceItem = (
   </Component>
 );
 
-/** Stands above the button that opens it. */
+/** The emojis to choose from, above the button that opens them. */
 export default (
   <Component width={750} height={236} opaque transitions={{ open: { autoPlay: true, ...unfold() } }}>
     <Picture art="picker" cover />

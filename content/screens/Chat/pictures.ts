@@ -33,7 +33,7 @@ function room() {
 const plateOf = (w: number, h: number, edge: number, below: number, r: number) => (inwards: number) =>
   begonia(edge + inwards, edge + inwards, w - 2 * (edge + inwards), h - below - 2 * inwards, r);
 
-/** What the game itself tells comes as a red card. */
+/** The red card of messages that come from the game itself. */
 function notice() {
   const [w, h] = [240, 104];
   const plate = plateOf(w, h, 4, 14, 13);
@@ -48,7 +48,7 @@ function notice() {
   );
 }
 
-/** Its notch points at the button that opened it. */
+/** The ground of the emoji list; its notch points at the button that opened it. */
 function picker() {
   const [w, h] = [240, 150];
   const plate = plateOf(w, h, 6, 34, 14);

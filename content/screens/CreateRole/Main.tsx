@@ -13,7 +13,7 @@ import {
   Use,
 } from "../kit";
 
-/** Who one may be: a face in a ring; the chosen one larger, in gold and light. */
+/** A choice of the new player's sex: a face in a ring; the chosen one larger, in gold and light. */
 export const sexButton = (
   <Component as="button" width={156} height={184} controllers={{ button: ["up", "selected"] }}>
     <Picture
@@ -55,7 +55,7 @@ const Sex = ({ index, title, selected }: { index: number; title: string; selecte
   </Use>
 );
 
-/** Home by ship: the new player on deck, both choices in their rings, the name on paper. */
+/** The new player comes home by ship: the figure on deck, both choices in their rings, the name on paper. */
 export default (
   <Component
     width={screen.width}

@@ -18,7 +18,7 @@ import {
 /** Where the desk begins. */
 const EDGE = "42%";
 
-/** Who has brought up most black stone, and whoever did so last week, before the mine. */
+/** The players who have dug up the most black stone; before the mine stands last week's best. */
 export default (
   <Place
     title="礦井榜"

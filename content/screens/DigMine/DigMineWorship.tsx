@@ -1,6 +1,6 @@
 import { List, Popup, Text } from "../kit";
 
-/** The champion's thanks. */
+/** The champion of the mine thanks for a bow, with a reward. */
 export default (
   <Popup title="膜拜有禮" width={620} height={360} gap={16} pad={[74, 40, 46, 40]}>
     <Text look="song" size={28} align="center" height={44}>

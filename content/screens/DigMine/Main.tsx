@@ -17,11 +17,11 @@ import {
 } from "../kit";
 
 const scenery = (name: string) => `resource/assets/image/bigBg/${name}`;
-/** The shaft takes what is left between the counters and the tools. */
+/** Heights of the counters and of the tools; the shaft takes the room between them. */
 const [TOP, FOOT] = [170, 284];
 const { width: W, height: WALL } = wallSize;
 
-/** The great blow is ready, and can hardly wait. */
+/** The button of the great blow swells and shrinks while the blow is ready. */
 const t_ready: TransitionData = {
   times: -1,
   steps: [

@@ -35,7 +35,7 @@ function odometer() {
   );
 }
 
-/** A box of wood for a tool; the one in the hand leaves its place lit. */
+/** A wooden box for a tool; it is lit while the tool is in the player's hand. */
 function toolSeat(isLit: boolean) {
   const boards =
     line("M16 46H134M16 88H134", "#4a2818", 3, 'opacity=".5"') +
@@ -105,7 +105,7 @@ function cleanSeat() {
   );
 }
 
-/** The light on its facets, which a blow takes for a moment. */
+/** The light on the boulder's facets, which goes out for a moment with each blow. */
 const cleanGleam = make(
   224,
   164,
@@ -113,10 +113,10 @@ const cleanGleam = make(
     shape("M198 20L206 52L150 70L142 20z", "#ffffff", 'opacity=".35"'),
 );
 
-/** Many of them are a bow. */
+/** A point of light; many of them make up a bow. */
 const light = make(56, 56, disc(28, 28, 28, glow("#fffbe0", "#ffe27ac0@35", "#ffc23a00")));
 
-/** The deeper, the darker. */
+/** The shade in the shaft: the deeper, the darker. */
 const dusk = make(40, 300, box(0, 0, 40, 300, 0, down("#0c082c00", "#0c082c90")));
 
 export default {

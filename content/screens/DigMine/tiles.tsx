@@ -1,7 +1,7 @@
 import { fogLap } from "../../art/mineTiles";
 import { Component, Loader, Picture, Row, Text } from "../kit";
 
-/** One tile of the shaft: what it is of, what is set in it or lies in it, and the fog over it. */
+/** One tile of the shaft: its ground, what is set or lies in it, and the fog over it. */
 export const btn_grid = (
   <Component as="button" width={110} height={110} opaque controllers={{ c1: ["seen", "hidden"] }}>
     <Loader name="loader_mid" left={0} top={0} width={110} height={110} at={{ c1: { show: "seen" } }} />
@@ -53,7 +53,7 @@ export const btn_dragDJ = (
   </Component>
 );
 
-/** One digit, and the next one below it. */
+/** A wheel of the depth: one digit, and the next one below it. */
 export const wheel = (
   <Component width={28} height={38} clip>
     {[0, 1, 2].map((i) => (
@@ -75,7 +75,7 @@ export const wheel = (
   </Component>
 );
 
-/** Held down, it gives out a tool to throw. */
+/** A box with a tool; held down, it gives out the tool to throw. */
 export const btn_tool = (
   <Component
     as="button"

@@ -12,7 +12,7 @@ const board = {
   height: 44,
 } as const;
 
-/** A leaf of the folding screen: the shadow of whoever stands behind it, or a piece of the painting on all of them. */
+/** A leaf of the folding screen: the shadow of the guest behind it, or a piece of the painting on all of them. */
 export const screenLeaf = (
   <Component as="button" width={142} height={620} controllers={{ state: ["guest", "empty"] }} opaque>
     <Picture art="leaf" left={0} top={0} />

@@ -16,7 +16,7 @@ import {
 const [WIDTH, HEIGHT] = [292, 392];
 const both = { party: { show: "both" } } as const;
 
-/** A contract with a guest, and with whoever comes along. */
+/** A contract with a guest, and with those who come along. */
 export default (
   <Popup
     title="招募"

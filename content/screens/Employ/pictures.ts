@@ -44,7 +44,7 @@ const leaf = () => {
         `stroke="${gold[2]}" stroke-width="2"`,
       ),
       [-1, 1].map((side) => box(W / 2 + side * 52 - 8, H - 16, 16, 15, 3, lit(...gold), edge(2))).join(""),
-      // It stands at an angle to its neighbours.
+      // Light and shade, since the leaf stands at an angle to its neighbours.
       box(2, 0, 26, H - 14, 4, across("#2a0a0860", "#2a0a0800")),
       box(W - 22, 0, 20, H - 14, 4, across("#fff0c000", "#fff0c030")),
     ].join(""),

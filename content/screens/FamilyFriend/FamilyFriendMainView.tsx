@@ -16,7 +16,7 @@ import {
 } from "../kit";
 
 const edge = "43%";
-/** Its crown over the desk's edge. */
+/** Height of the bridge's crown over the desk's edge. */
 const bridge = 246;
 
 const Neighbour = ({ name, left }: { name: string; left: number }) => (

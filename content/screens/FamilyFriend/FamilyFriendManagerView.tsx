@@ -2,7 +2,7 @@ import { Button, Column, List, Picture, PlayerRow, Popup, Row, Tabs, Text } from
 
 const inTab = (page: string) => ({ tab: { show: page } });
 
-/** Whom the family is linked to, and whom it was. */
+/** The families that are linked to the player's, and those that once were. */
 export default (
   <Popup
     title="世交名冊"

@@ -48,7 +48,7 @@ export default {
     put("translate(-12 4) rotate(-14 48 48) scale(.84)", inked(opened)) +
       put("translate(20 6) rotate(10 48 48) scale(.84)", inked(closed)),
   ),
-  /** Who has married into which house. */
+  /** The book that tells who has married into which house. */
   register: make(96, 96, put("scale(.92) translate(2 2)", inked(labelled(cinnabar, "世交")))),
   mailNew: mail(closed),
   mailRead: mail(opened),

@@ -68,7 +68,7 @@ export const FundWishItem = (
   </Component>
 );
 
-/** The goddess of the fair looks after the money of those who believe in her. */
+/** The fund, before the goddess of the fair: it pays everybody for targets, and more to players who have bought it. */
 export default (
   <OfferPage
     scene={
@@ -111,7 +111,7 @@ const Gifts = ({ title, first, children }: { title: string; first: number; child
   </Column>
 );
 
-/** All that the fund brings, and what of it waits already. */
+/** All that the fund brings, and what of it can be claimed right away. */
 export const FundWishBuy = (
   <Popup title="女神基金" close="btn_close" gap={22}>
     <Gifts title="購買後總計可得" first={1} />

@@ -1,6 +1,6 @@
 import { Component, Picture, Shape } from "../kit";
 
-/** The mask is thin, so that the town stays there. Its pieces keep touches from what lies beneath. */
+/** A piece of the mask around the target. It is thin, so that the town stays visible, and takes all touches. */
 const veil = (name: string) => (
   <Shape name={name} fill="#000000" fillAlpha={0.2} left={0} top={0} width={750} height={10} />
 );
@@ -19,7 +19,7 @@ const corner = (name: string, rotation: number) => (
   />
 );
 
-/** Where the player is to tap, in code: the hole in the mask, its corners, and what plays around the finger. */
+/** Shows where to tap: the hole in the mask, its corners, and the effect around the finger. Code places them. */
 export default (
   <Component width={750} height={1334}>
     {veil("rectTop")}

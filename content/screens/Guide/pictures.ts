@@ -30,7 +30,7 @@ function advice() {
   );
 }
 
-/** The upper left one of the hole in the mask. */
+/** The upper left corner of the hole in the mask. */
 const holeCorner = () =>
   make(
     48,

@@ -16,7 +16,7 @@ import {
 
 const edge = "40%";
 
-/** One of the first three guilds hangs its banner from the beam. */
+/** The banner of one of the first three guilds, which hangs from the beam. */
 const Banner = ({ place, x, top, scale }: { place: number; x: number; top: number; scale: number }) => (
   <Component
     name={`comp_banner${place}`}

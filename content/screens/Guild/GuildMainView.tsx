@@ -15,7 +15,7 @@ import {
   Use,
 } from "../kit";
 
-/** The bottom bar and the chat strip above it stay. */
+/** Room for the bottom bar and the chat strip above it, which stay. */
 const below = 190;
 
 /** The yard, wider than the screen. The view puts it where the boards stand clear of the buttons. */
@@ -43,7 +43,7 @@ export const GuildSceneView = (
   </Component>
 );
 
-/** Whose house it is; empty until that is known. */
+/** The plate with the player's guild; empty until that is known. */
 export const btn_info = (
   <Component as="button" width={452} height={132} opaque>
     <Row name="group_info" cover art="plaque" pad={[4, 28, 16, 22]} gap={14}>

@@ -15,7 +15,7 @@ import {
 
 const edge = "40%";
 
-/** Sorts by what it says; the arrow tells which end comes first. */
+/** Sorts the members by what the button says; the arrow tells which end comes first. */
 export const sortButton = (
   <Component as="button" width={168} height={56} controllers={{ c1: ["first", "turned"] }} opaque>
     <Row cover center gap={4}>

@@ -1,7 +1,7 @@
 import { height, width } from "../../art/places/guildSquare";
 import { Component, Entrance, inScene, Loader, Place, RoundButton, Row, Text } from "../kit";
 
-/** Before the houses of the guilds: who has none founds one, looks for one, or goes where everybody is welcome. */
+/** For players without a guild: houses to found one, to look for one, or to go where everybody is welcome. */
 export default (
   <Place
     title="公會"

@@ -17,7 +17,7 @@ import {
 } from "../kit";
 
 const edge = "42%";
-/** The chests stand where the bar has to reach. */
+/** The left end of the bar, and the distance between the chests, which stand where the bar has to reach. */
 const bar = { left: 30, step: 132 };
 
 /** A way to build, how often it is still possible, and what it brings. */

@@ -162,7 +162,7 @@ export const AppointItem = (
   </Component>
 );
 
-/** The player chooses whom to send. */
+/** Lets the player choose the hero to send. */
 export const GuildAppointView = (
   <Popup title="派駐英雄" width={724} height={950} pad={[70, 30, 40, 30]} gap={14}>
     <JobTabs self="center" />

@@ -18,7 +18,7 @@ import {
 } from "../kit";
 import { GuildFace, Paper } from "../kit/guild";
 
-/** The card of any guild. */
+/** Describes a guild, whether the player belongs to it or not. */
 export const GuildInfoView = (
   <Popup
     title="公會信息"
@@ -68,7 +68,7 @@ export const GuildInfoView = (
   </Popup>
 );
 
-/** Founds a guild. */
+/** Lets the player found a guild. */
 export const GuildCreateView = (
   <Popup title="創建公會" width={680} gap={14} pad={[70, 38, 40, 38]}>
     <Row gap={22}>

@@ -20,7 +20,7 @@ import { GuildFace, Paper } from "../kit/guild";
 
 const forEditors = { c1: { show: "editor" } };
 
-/** The player's own guild. Who may changes its face and its words. */
+/** The player's own guild. Members who have the right to do so change its banner and its texts here. */
 export const GuildMyInfoView = (
   <Popup
     title="公會信息"
@@ -153,7 +153,7 @@ export const GuildManagerView = (
   </Popup>
 );
 
-/** Who would like to join. */
+/** The players who would like to join. */
 export const GuildApproveListView = (
   <Popup
     title="入會申請"

@@ -6,7 +6,7 @@ import { worksPictures } from "./worksPictures";
 const { gold } = ramps;
 const line = 'stroke="#3a1c12" stroke-linejoin="round"';
 
-/** What somebody is in the guild; it lies across the foot of their head. */
+/** A member's rank in the guild; it lies across the lower edge of their head. */
 const position = (title: string, material: Material) => {
   const [light, main, deep, dark] = ramps[material];
   return make(
@@ -26,7 +26,7 @@ const position = (title: string, material: Material) => {
   );
 };
 
-/** Which end of a sorted list comes first. */
+/** The arrow that tells which end of a sorted list comes first. */
 const sortMark = make(
   26,
   26,

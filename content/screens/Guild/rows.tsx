@@ -104,7 +104,7 @@ export const agreeItem = (
 const seeking = { c1: { show: "seeker" } };
 const places = ["first", "second", "third"];
 
-/** A guild in the list of all. Who has a guild doesn't see how many it takes. */
+/** A guild in the list of all. Players who have a guild don't see how many members it takes. */
 export const rankItem = (
   <Component
     as="button"

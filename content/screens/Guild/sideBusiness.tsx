@@ -22,10 +22,10 @@ import {
 } from "../kit";
 
 const DESK = 372;
-/** Of the picture of somebody at work. */
+/** Size of the picture of somebody at work. */
 const worker = { width: 620, height: 730 };
 
-/** What a work brings, to the player and to all. */
+/** What a job brings to the player, and to the whole guild. */
 export const GuildJobTipsView = (
   <Component width={420} height={256} touchable={false}>
     <Column art="tooltip" cover pad={[18, 28, 20, 28]} gap={8}>
@@ -49,7 +49,7 @@ export const GuildJobTipsView = (
   </Component>
 );
 
-/** After their own day, members work for the guild. */
+/** The side business of a guild, for which members work after their own day. */
 export const GuildJobView = (
   <Place
     title="公會副業"
@@ -133,7 +133,7 @@ export const jobRecordItem = (
   </PlayerRow>
 );
 
-/** Who works most for the guild. */
+/** The members who work most for the guild. */
 export const GuildJobRecordView = (
   <Popup
     title="勤工榜"

@@ -1,6 +1,6 @@
 import { CheckBox, Cost, CostButton, Foot, Place, Row, Spring, Text, Use } from "../kit";
 
-/** Silver for the places of the town. */
+/** The inspection: the player gives silver to the places of the town. */
 export default (
   <Place title="視察" tint="Sky" scene={<Use name="scene_town" item="Scene_Town" cover />}>
     <Cost name="comp_coin" right={14} top={104} />

@@ -15,7 +15,7 @@ const [WIDE, HIGH] = [200, 190];
 
 const swing = (at: number, to: number): TransitionStep => ({ at, what: "rotation", to, duration: 70 });
 
-/** Something can be done here: the board shakes, and rests a while. */
+/** The board of a place shakes now and then while something can be done there. */
 const t1: TransitionData = {
   steps: [swing(0, 4), swing(70, -4), swing(140, 3), swing(210, -2), swing(280, 0), swing(1500, 0)],
 };

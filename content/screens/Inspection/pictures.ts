@@ -27,13 +27,13 @@ import modules from "../../tables/CMercyBuilding.json";
 
 const { gold, cinnabar, jade, wood, sky, plum } = ramps;
 
-/** In the light of the town; (x, y) is where it stands. */
+/** A drawing in the light of the town; (x, y) is where it stands in its picture. */
 const stands = (width: number, height: number, x: number, y: number, drawn: string): Part =>
   make(width, height, put(`translate(${x} ${y}) scale(${SCALE})`, atHour(drawn, brightDay)));
 
 // --- the inspector's train ---
 
-/** Looks the same from all four sides. */
+/** The inspector's chair; it looks the same from all four sides. */
 const chair = () => {
   const side = 0.64;
   return (
@@ -52,7 +52,7 @@ const chair = () => {
   );
 };
 
-/** Runs to the lower right. */
+/** A pole of the chair; it runs to the lower right. */
 const pole = () => {
   const d = path([project(0, -1.7), project(0, 1.7)], false);
   return line(d, "#3a1c12", 9) + line(d, gold[2], 5);
@@ -131,7 +131,7 @@ function kite(size: number, turn: number, [a, b]: readonly [Ramp, Ramp], dx: num
   );
 }
 
-/** The ground and size of a single place in its picture. */
+/** Moves and scales a single place so that it fills its picture. */
 const alone = (drawn: string) => put("translate(276 162) scale(.68)", drawn);
 
 /** Where a single place stands: on a green by the road, among trees. */
@@ -166,7 +166,7 @@ const green = () => {
   );
 };
 
-/** A place as it can become. */
+/** A place of the town after it has grown. */
 const view = (module: number): Part =>
   make(300, 236, put("translate(-126 0)", alone(houseIn(module, 3) ?? "")));
 
@@ -181,7 +181,7 @@ export default {
   skyCloud: make(230, 112, put("translate(6 4) scale(2.1)", cloud("#9fd0e4", 1.6, "#ffffff"))),
   cloudShade: make(420, 190, oval(210, 95, 170, 62, "#14506a", `opacity=".2" ${blur(14)}`)),
   green: make(552, 236, green()),
-  /** Hangs from a board for every fifth of the way to the next level. */
+  /** A lamp under a board: one for every fifth of the way to the next level. */
   visitLamp: make(
     20,
     32,

@@ -1,6 +1,6 @@
 import { Component, Loader, Picture, RoundButton, Row, Text } from "../kit";
 
-/** The sheet, on which one page after the other is printed. */
+/** The newspaper, on whose sheet one page after the other is printed. */
 export default (
   <Component panel="popup" width={690} height={1010}>
     <Component name="comp_sheet" left={0} top={0} width={690} height={1010}>
@@ -11,7 +11,7 @@ export default (
   </Component>
 );
 
-/** Nobody has won anything yet. */
+/** In place of the newspaper while nobody has won anything yet. */
 export const KingEmpty = (
   <Component panel="popup" width={690} height={760}>
     <Picture art="notice" cover />

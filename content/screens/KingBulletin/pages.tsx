@@ -104,7 +104,7 @@ interface NamedProps {
   first?: boolean;
 }
 
-/** A player in the news; the glass leads to who that is. */
+/** A player in the news; the magnifying glass leads to their profile. */
 const Named = ({ name, place, first, ...box }: NamedProps) => (
   <Component name={name} height={62} {...box}>
     <Row cover art={first ? "newsFirst" : "newsOther"} pad={[0, 62, 8, 28]} gap={8}>
@@ -117,7 +117,7 @@ const Named = ({ name, place, first, ...box }: NamedProps) => (
   </Component>
 );
 
-/** Who leads a race. Long names and large numbers take a third line. */
+/** The leader of a race. Long names and large numbers take a third line. */
 export const KingPlayer = (
   <Page words={744} size={26}>
     <Picture art="newsSun" left={69} top={150} />
@@ -139,7 +139,7 @@ export const KingPlayer = (
   </Page>
 );
 
-/** Thanks for reading. */
+/** The last page: a gift for having read them all. */
 export const KingReward = (
   <Page words={640} next="讀畢">
     <Picture art="newsSun" left={69} top={150} />

@@ -69,7 +69,7 @@ const clouds = [
   [210, 402, 1.6],
 ] as const;
 
-/** Who made the news stands before the sun. */
+/** The sun, before which the player in the news stands. */
 function sun() {
   const [w, h] = [552, 452];
   const rays = Array.from({ length: 40 }, (_, i) =>
@@ -91,7 +91,7 @@ function sun() {
   );
 }
 
-/** A strip of silk for who is in the news. */
+/** A strip of silk for the name of a player in the news. */
 const ribbon = (ramp: Ramp) =>
   make(
     120,

@@ -89,7 +89,7 @@ const FoldButton = () => (
   />
 );
 
-/** What some places bring. */
+/** The rewards for a range of places. */
 export const LimitRewardItem_0 = (
   <Component width={702} height={208} controllers={{ c1: ["open", "folded"] }}>
     <Picture art="card" cover />

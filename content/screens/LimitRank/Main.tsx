@@ -32,7 +32,7 @@ export const LimitRankActItem_sub = (
   </Component>
 );
 
-/** All that run, or all that pay; folds away at a tap. */
+/** All races that run, or all that pay their rewards; a tap folds the group. */
 export const LimitRankActItem = (
   <Component width={702} height={210} controllers={{ c1: ["open", "folded"] }}>
     <Picture art="rowDark" left={0} right={0} top={0} height={56} />
@@ -70,7 +70,7 @@ export const LimitRankActItem = (
   </Component>
 );
 
-/** Races for a place that end at a set time: dragon boats before the finish. */
+/** All races for places that end at a set time, before dragon boats at the finish. */
 export default (
   <Place title="限時衝榜" tint="Sky" scene={<Scene name="regatta" height={940} stands={edge} foot={40} />}>
     <Desk edge={edge} pad={[24, 24, 0, 24]} foot={[<Spring />, <Cost name="btn_res" />]}>

@@ -40,7 +40,7 @@ export const titleItem = (
   </Component>
 );
 
-/** Six kinds of offers for those who buy something, one below the other tabs of the fair. */
+/** Six kinds of offers for players who buy something, with a sign for each below the eave. */
 export default (
   <Component width={screen.width} height={screen.height - OFFERS_FOOT}>
     <Component name="comp_empty" cover />

@@ -27,7 +27,7 @@ const About = ({ counted }: { counted?: boolean }) => (
   </Column>
 );
 
-/** A target of one kind; what comes with it may take several lines. */
+/** A target; its rewards may take several lines. */
 export const RechargeItem = (
   <Component width={702} height={154} controllers={{ state: ["doing", "complete", "end"] }}>
     <Picture art="row" cover at={{ state: { show: ["doing", "end"] } }} />
@@ -64,7 +64,7 @@ export const DayTotalRecharge = <Ladder />;
 
 export const bagTab = <ChoiceTab />;
 
-/** A bag at a price, or for nothing. */
+/** A bag of gifts at a price, or for free. */
 export const PreferentialItem = (
   <Component width={702} height={140} controllers={{ c1: ["buy", "claim", "had"] }}>
     <Picture art="row" cover at={{ c1: { show: ["buy", "had"] } }} />

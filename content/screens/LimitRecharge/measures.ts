@@ -1,2 +1,2 @@
-/** Of the signs over each page. */
+/** Place of the signs over each page. */
 export const TABS = { top: 106, height: 110 };

@@ -65,7 +65,7 @@ export const LimitReward = (
   </OfferPage>
 );
 
-/** All offers that run, before one fair. */
+/** The hub of all offers that run now; the fair is the scene of all of them. */
 export default (
   <Place
     title="限時好禮"

@@ -5,7 +5,7 @@ import { make } from "../../art/parts/Part";
 const { gold } = ramps;
 
 export default {
-  /** The chosen offer lies on it. */
+  /** The sheet on which the chosen offer lies. */
   offerTab: make(
     124,
     112,

@@ -5,7 +5,7 @@ const onSale = { c1: { show: ["onSale", "expired"] } };
 
 export const giftTab = <EdgeTab />;
 
-/** What it costs: gold, or money of the player's own country. */
+/** The price: gold, or money of the player's own country. */
 const BuyButton = () => (
   <Component
     as="button"
@@ -30,7 +30,7 @@ const BuyButton = () => (
   </Component>
 );
 
-/** Somebody at a stall of the fair has what the player needs just now. */
+/** An offer of just what the player needs, from somebody at a stall of the fair. */
 export default (
   <Popup width={680} height={764} pad={0} controllers={{ c1: ["onSale", "soldOut", "expired"] }}>
     <List

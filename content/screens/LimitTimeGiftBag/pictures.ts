@@ -4,7 +4,7 @@ import { make } from "../../art/parts/Part";
 
 const { gold } = ramps;
 
-/** By the number of the bag: what stands over it, and what whoever brings it has to say. */
+/** By the number of the bag: its title, and what the person who brings it says. */
 const words: Readonly<Record<number, readonly [title: string, ...lines: string[]]>> = {
   1: ["初來乍到", "魯巧兒久仰大名", "願帶著手藝前來投奔"],
   2: ["群英薈萃", "良將還需名師點撥", "這些都是多年珍藏"],

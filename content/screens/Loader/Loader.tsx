@@ -1,7 +1,7 @@
 import { screen } from "../../art/look";
 import { Column, Component, Loader, Text, Use } from "../kit";
 
-/** As the page looks while the client comes. */
+/** Looks like the page itself while the client is loading. */
 export default (
   <Component panel="screen" width={screen.width} height={screen.height} opaque>
     <Loader name="bg" fit="cover" cover />

@@ -9,7 +9,7 @@ const lamp = (material: Material) => {
   return make(28, 28, disc(14, 14, 11, round(light, main, deep), `stroke="${dark}" stroke-width="2"`));
 };
 
-/** Drifts down from the tree. */
+/** A leaf that drifts down from the tree. */
 const leaf = (light: string, deep: string) =>
   make(
     34,

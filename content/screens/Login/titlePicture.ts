@@ -31,7 +31,7 @@ const seal = put(
 
 const [width, height] = [680, 300];
 
-/** What is soft about the title, to be stretched: fine pixels would weigh more than the letters. */
+/** The soft glow behind the title, drawn small and stretched: in full size it would weigh more than the letters. */
 export const titleGlow = make(
   width / 4,
   height / 4,

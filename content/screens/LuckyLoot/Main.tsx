@@ -25,10 +25,10 @@ import {
 const [DESK, YARD] = [292, 1042];
 const RING = 11;
 const BALL = 214;
-/** Of those on the ring, against the one in the middle. */
+/** Size of the balls on the ring, compared to the one in the middle. */
 const SMALL = 0.57;
 
-/** There and back again. */
+/** Moves by a distance and back again, without end. */
 const glide = (by: [x: number, y: number], ms: number, target?: string): TransitionData => ({
   times: -1,
   steps: [by, [0, 0] as [number, number]].map((to, i) => ({
@@ -74,7 +74,7 @@ export const wish = (
   </Component>
 );
 
-/** The first in the middle, the others on an oval around it. */
+/** The first ball is in the middle, the others are on an oval around it. */
 function Wish({ at }: { at: number }) {
   const angle = ((at - 1) / RING) * 2 * Math.PI - Math.PI / 2;
   const half = (at ? SMALL : 1) * (BALL / 2);
@@ -130,7 +130,7 @@ const lotus = ([x, y, size, drift]: (typeof lotuses)[number]) => (
   </Component>
 );
 
-/** What sways in the yard on one side; the other is its reflection. */
+/** The things that sway in the yard on one side; the other side is a mirror image. */
 const Side = ({ right }: { right?: boolean }) => (
   <Component
     left={right ? 750 : 0}
@@ -146,7 +146,7 @@ const Side = ({ right }: { right?: boolean }) => (
   </Component>
 );
 
-/** Wishes float before the full moon; the luck of others is told on the desk. */
+/** The lucky draw: wishes float before the full moon, and the desk tells what others have won. */
 export default (
   <Place
     title="幸運奪寶"

@@ -26,7 +26,7 @@ function wish(level: number) {
   );
 }
 
-/** Lies over what is in the ball. */
+/** The gleam of the glass, over what is in the ball. */
 const gleam = make(
   214,
   214,

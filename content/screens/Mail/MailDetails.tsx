@@ -1,11 +1,11 @@
 import { ramps } from "../../art/look";
 import { Button, Component, List, Picture, Popup, Row, Shape, Stack, Text } from "../kit";
 
-/** From line to line. */
+/** Distance from line to line. */
 const LINE = 48;
-/** Between the letters of two lines of the usual size. */
+/** The empty space between two lines of text of the usual size. */
 const SPACE = 16.8;
-/** How much longer the paper is when nothing lies in the letter. */
+/** How much longer the paper is when no gift comes with the letter. */
 const MORE = 3 * LINE;
 const WIDTH = 560;
 const lower = { c2: { move: { none: [0, MORE] as [number, number] } } };
@@ -25,7 +25,7 @@ const Rule = ({ index, only }: { index: number; only?: boolean }) => (
   />
 );
 
-/** Ruled paper out of its envelope; what lies in it lies on a band of silk. */
+/** A letter on ruled paper, out of its envelope; its gifts lie on a band of silk. */
 export default (
   <Popup
     title=""

@@ -17,7 +17,7 @@ import {
 const waits = { c1: { show: ["gift", "sealed"] } };
 const isDone = { c1: { show: ["taken", "read"] } };
 
-/** The letter tells how things stand; what is done with steps back. */
+/** A letter in the list. Its picture tells whether it was read and its gift taken; a row that is done looks worn. */
 export const MailItem = (
   <Component as="button" width={576} height={112} controllers={{ c1: ["gift", "taken", "sealed", "read"] }}>
     <Picture art="row" cover at={waits} />

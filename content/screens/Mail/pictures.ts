@@ -41,7 +41,7 @@ const parcel =
 
 const seal = (x: number, y: number, r: number) => ball(x, y, r, cinnabar) + letter("信", x, y, r * 1.2, PALE);
 
-/** A letter tells by itself how things stand. */
+/** A letter; its drawing tells whether it was read and its gift taken. */
 const envelope = (...drawn: string[]) =>
   make(104, 104, oval(56, 92, 44, 7, "#5a3a1c", `opacity=".35" ${blur(2.5)}`) + drawn.join(""));
 
@@ -53,7 +53,7 @@ export default {
   letterGift: envelope(inked(closed, seal(40, 56, 14)), put("translate(50 44) scale(.54)", inked(parcel))),
   letterSealed: envelope(inked(closed, seal(52, 58, 15))),
   letterOpen: envelope(inked(opened)),
-  /** A row that is done with, in worn paper. */
+  /** The row of a letter that is done with, in worn paper. */
   rowRead: make(
     160,
     96,
@@ -69,7 +69,7 @@ export default {
     34,
   ),
   letterPaper: make(160, 160, letterSheet(160, 160), 30),
-  /** What lies in a letter lies on it. */
+  /** The band on which the gifts of a letter lie. */
   silk: make(
     160,
     140,

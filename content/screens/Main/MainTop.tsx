@@ -39,7 +39,7 @@ const headButton = (
   </Component>
 );
 
-/** Who the player is and, larger than all else, what comes in. */
+/** The top bar: who the player is and, largest of all, the income. */
 export default (
   <Component width={750} height={150}>
     <Shape fill={colours.shade} left={0} right={0} top={-60} height={62} touchable={false} />

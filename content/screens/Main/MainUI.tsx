@@ -1,7 +1,7 @@
 import { screen } from "../../art/look";
 import { Component, List, Picture, RichText, Row, Shape, Use } from "../kit";
 
-/** Announcements run through the window. */
+/** The window through which announcements run. */
 export const MainMarquee = (
   <Component width={346} height={44} touchable={false}>
     <Picture name="img_ground" art="ribbon" cover />
@@ -15,7 +15,7 @@ export const MainMarquee = (
 const bar = 138;
 const chat = 44;
 
-/** Until the opening story is over only its end brings something: c2 holds back the bars, c3 the chat. */
+/** The main screen. Until the opening story is over, "c2" hides the bars and "c3" the chat. */
 export default (
   <Component
     panel="screen"

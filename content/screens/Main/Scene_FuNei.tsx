@@ -1,7 +1,7 @@
 import { screen } from "../../art/look";
 import { Component, Entrance, inScene, Picture, painting } from "../kit";
 
-/** Of one court with its great hall; three stand side by side. */
+/** Width of one court with its great hall; three stand side by side. */
 const court = 714;
 const width = 3 * court;
 

@@ -1,6 +1,6 @@
 import { Component, List, MaskShape, Picture, Reach, Use } from "../kit";
 
-/** At the end of what it folds away; its arrow turns with that. */
+/** The button at the end of a column that folds the column away; its arrow turns with it. */
 export const foldButton = (
   <Component as="button" width={56} height={34}>
     <Reach left={-24} right={-10} top={-14} bottom={0} />

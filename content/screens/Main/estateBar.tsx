@@ -1,6 +1,6 @@
 import { Component, GreatAct, Row, Text } from "../kit";
 
-/** Over the estate map: trade, castle, building. */
+/** The buttons over the estate map: trade, castle, building. */
 export const MainBuildIcon = (
   <Component width={336} height={126}>
     <Row cover gap={0} justify="end">
@@ -27,7 +27,7 @@ export const MainBuildRecord = (
   </Component>
 );
 
-/** What the businesses have made waits here. */
+/** The button behind which the profit of the businesses waits. */
 export const MainBuildProfit = (
   <Component width={110} height={126}>
     <GreatAct name="btn_profit" art="seatProfit" title="收益" left={0} top={0} />

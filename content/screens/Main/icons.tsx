@@ -42,7 +42,7 @@ const entry = (
 export const MainLeftIcon = entry;
 export const MainRightIcon = entry;
 
-/** Some offers tell how long they last. */
+/** The entry of an offer, which may tell how long it lasts. */
 export const MainUpIcon = (
   <Component as="button" width={92} height={118}>
     <Sign />

@@ -8,7 +8,7 @@ import { inked } from "../../art/volume";
 const sign = (name: MotifName, material: Material, size = 52) =>
   make(size, size, put(`scale(${size / 108}) translate(4 4)`, motifs[name](ramps[material])));
 
-/** Small enough to stand in a court. */
+/** A donkey, small enough to stand in a court. */
 function donkey() {
   const size = 112;
   return make(

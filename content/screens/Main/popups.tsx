@@ -22,7 +22,7 @@ export const MainSpeedTip = (
   </Component>
 );
 
-/** The income rose: by how much. */
+/** Tells by how much the income has risen. */
 export const MainAddGDP = (
   <Component width={500} height={96} touchable={false}>
     <Picture art="toast" cover />

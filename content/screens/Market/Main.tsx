@@ -2,10 +2,10 @@ import type { TransitionData, TransitionStep } from "../../../src/platform/kit/f
 import { Button, Component, Foot, Loader, Picture, Place, placeArt, Row, Spring, Text } from "../kit";
 import { counterHeight, far, near, traderSize } from "./booths";
 
-/** In turn, so that one at a time moves. */
+/** How long each trader has to move. They take turns, so that one at a time moves. */
 const TURN_MS = 2600;
 
-/** Somebody nods and blinks once in a round of all. */
+/** A trader nods and blinks when it is his turn, once in each round. */
 const nod = (turn: number, all: number): TransitionData => ({
   autoPlay: true,
   times: -1,
@@ -30,7 +30,7 @@ interface TraderProps {
   number: number;
   turn: number;
   all: number;
-  /** The pit of the neck in the booth's drawing. */
+  /** Where the pit of the trader's neck lies in the booth's drawing. */
   x: number;
   y: number;
   scale: number;
@@ -55,12 +55,12 @@ interface BoothProps {
   colour: "Red" | "Green";
   scale: number;
   top: number;
-  /** Who stands there: the first one's number, and where each has the neck. */
+  /** The traders of the booth: the first one's number, and where each has the neck. */
   first: number;
   traders: readonly (readonly [x: number, y: number])[];
 }
 
-/** The whole booth is the button: its board says what, its cloth says why. Lower ones have lower rooms. */
+/** A booth, as one button: the board names it, the cloth says what it is for. A smaller `scale` lowers its room. */
 const Booth = ({ name, title, colour, scale: k, top, first, traders }: BoothProps) => (
   <Component name={name} as="button" left={375 - 350 * k} top={top} width={700 * k} height={424 * k} opaque>
     <Component left={6 * k} right={6 * k} top={40 * k} bottom={112 * k} clip touchable={false}>
@@ -104,12 +104,12 @@ const passers = [
   { from: 470, way: -1, speed: 38 },
   { from: 620, way: 1, speed: 30 },
 ] as const;
-/** From beyond one edge to beyond the other. */
+/** Where passers start and end: beyond the left and the right edge. */
 const [OUT_LEFT, OUT_RIGHT] = [-300, 750];
 
 type PasserProps = { number: number } & (typeof passers)[number];
 
-/** Somebody crosses the hall, and comes again from the other side. */
+/** A passer crosses the hall, and comes again from the other side. */
 const Passer = ({ number, from, way, speed }: PasserProps) => {
   const [enter, leave] = way > 0 ? [OUT_LEFT, OUT_RIGHT] : [OUT_RIGHT, OUT_LEFT];
   const ms = (distance: number) => Math.round((Math.abs(distance) / speed) * 1000);
@@ -172,7 +172,7 @@ const breath: TransitionData = {
   ],
 };
 
-/** The market at noon: one booth for who looks for a seat, one for who founds a project. */
+/** The market at noon: one booth for players who look for a seat, one for those who found a project. */
 export default (
   <Place
     title="集市"

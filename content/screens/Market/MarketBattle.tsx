@@ -19,12 +19,12 @@ import { listenerSize } from "./duel";
 /** Where the talkers stand, on the screen and in the picture of the stage. */
 const FLOOR = 1140;
 const FLOOR_IN_PICTURE = FLOOR + (screen.tall - screen.height) / 2;
-/** Of the fan, above the floor. */
+/** Height of the fan's pin above the floor. */
 const PIN = 235;
-/** The curtains hang this high above it. */
+/** How high above the floor the curtains hang. */
 const RAIL = FLOOR + 150;
 
-/** From the back row to the front. */
+/** Where the listeners sit, from the back row to the front. */
 const seats = [
   [196, 60],
   [596, 54],
@@ -57,7 +57,7 @@ const drawn = (target: string): TransitionStep => ({
   ease: "quadInOut",
 });
 
-/** The curtain opens, both come in, and what is going to happen is called out. */
+/** The curtain opens, both merchants come in, and the title is called out. */
 const intro: TransitionData = {
   steps: [
     slideIn("comp_boardLeft", -300),
@@ -77,7 +77,7 @@ const intro: TransitionData = {
   ],
 };
 
-/** Over the loser, who is small by now. */
+/** The sign of the victory lands over the loser, who is small by now. */
 const decided: TransitionData = {
   steps: [
     { at: 0, target: "img_win", what: "scale", from: [2, 2], to: [0.8, 0.8], duration: 240, ease: "quadIn" },
@@ -85,7 +85,7 @@ const decided: TransitionData = {
   ],
 };
 
-/** Before the talkers come: the fan is folded, the curtain closed. It stands on the floor of its picture. */
+/** The stage before the talkers come: the fan is folded, the curtain closed. Its origin is on the floor. */
 export const talkStage = (
   <Component
     width={1}
@@ -143,7 +143,7 @@ export const talkStage = (
   </Component>
 );
 
-/** The house looks on. */
+/** The listeners before the stage. */
 export const talkListeners = (
   <Component width={screen.width} height={190} touchable={false}>
     {seats.map(([x, up], i) => (
@@ -152,7 +152,7 @@ export const talkListeners = (
   </Component>
 );
 
-/** Two merchants have words on a stage, and the house looks on. */
+/** A duel of words: two merchants on a stage, before their listeners. */
 export default (
   <Component panel="screen" width={screen.width} height={screen.height} transitions={{ intro }} opaque>
     <Use name="comp_stage" item="talkStage" left={screen.width / 2} top={FLOOR} />
@@ -196,7 +196,7 @@ export default (
   </Component>
 );
 
-/** Whoever was talked down still trembles. */
+/** The player has lost a duel of words; the loser still trembles. */
 export const MarketBattleFail = (
   <Popup title="舌戰落敗" width={620} gap={10}>
     <Vignette

@@ -18,14 +18,14 @@ import { rostrumSize } from "./fame";
 
 /** Where the desk begins. */
 const EDGE = "46%";
-/** The rostrum stands on what lies across the edge. */
+/** How high above the desk's edge the rostrum stands, on the plate that lies across the edge. */
 const LOW = 60;
 
 const Banner = ({ name, left }: { name: string; left: number }) => (
   <Loader name={name} art="trade4" left={left} top={-470} width={100} height={210} touchable={false} />
 );
 
-/** Behind the rostrum in the colour of the trade; the whole of it is a button. */
+/** The best merchant behind a rostrum in the colour of the trade, all of it one button. */
 const stand = (
   <Component
     name="comp_stand"
@@ -69,7 +69,7 @@ const stand = (
   </Component>
 );
 
-/** The best merchants of the week, trade by trade; last week's best one has the word. */
+/** The best merchants of the week, trade by trade; last week's best one speaks. */
 export default (
   <Place
     title="名人榜"

@@ -1,7 +1,7 @@
 import { Button, Column, Field, List, Picture, Popup, RichText, Row, Tabs, Text } from "../kit";
 import { Townsman } from "../kit/war";
 
-/** Somebody has wanted a seat of the player's. */
+/** Somebody who has tried to take a seat of the player's. */
 export const MarketReportItem = (
   <Townsman
     height={156}
@@ -12,7 +12,7 @@ export const MarketReportItem = (
   </Townsman>
 );
 
-/** A project of whom the player has looked for. */
+/** A project of somebody for whom the player has searched. */
 export const MarketReportItem2 = (
   <Townsman height={128} lines={<RichText name="txt_desc" size={22} wrap={false} height={36} />}>
     <Button name="btn_go" look="jade" small width={120}>
@@ -23,7 +23,7 @@ export const MarketReportItem2 = (
 
 const list = { layout: "column", virtual: true, scroll: "vertical", selection: "none", gap: 6 } as const;
 
-/** Who has challenged the player, and where others have their seats. */
+/** The players who have challenged the player, and a search for the seats of others. */
 export default (
   <Popup
     title="挑戰戰報"

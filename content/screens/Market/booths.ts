@@ -16,7 +16,7 @@ import { lanternBig } from "../../art/places/common";
 
 const { gold, cinnabar, wood, paper, jade, clay, stone, plum, sky } = ramps;
 
-/** Of the drawing; each booth shows it at its own scale. */
+/** Width of the drawing; each booth shows it at its own scale. */
 const width = 700;
 export const counterHeight = 370;
 const WALL_HEIGHT = 250;
@@ -57,7 +57,7 @@ function wall(wares: readonly (readonly [MotifName, Ramp])[]): string {
   );
 }
 
-/** From the posts to the ground; its cloth takes the words. */
+/** The counter with its posts, down to the ground; its cloth takes the words. */
 function counter(cloth: Ramp, desk: string): string {
   const post = (x: number) =>
     box(x - 9, 0, 18, 352, 2, across("#d4553c", `${cinnabar[2]}@45`, cinnabar[3]), edge(2.2)) +
@@ -118,7 +118,7 @@ const cups = [132, 282, 442, 588]
 // --- who trades ---
 
 const traders: readonly (readonly [Sketch, Calling])[] = [
-  // They want a seat, and argue about it.
+  // Traders who want a seat, and argue about it.
   [change(confidants.賀蘭歌 as Sketch, { looks: "right" }), "farmer"],
   [
     change(harbourTrader, {
@@ -129,7 +129,7 @@ const traders: readonly (readonly [Sketch, Calling])[] = [
   ],
   [change(players.man, { lead: "featherFan", near: "breast" }), "merchant"],
   [change(confidants.林婉清 as Sketch, { looks: "left" }), "scholar"],
-  // They write contracts.
+  // Traders who write contracts.
   [
     change(heroes.scholar.陸文清 as Sketch, {
       ...{ robe: "plum", trim: "night", looks: "right", lead: "brush", near: "breast" },
@@ -145,7 +145,7 @@ export const traderSize = { width: 320, height: 250 } as const;
 /** The pit of the neck. */
 const NECK = [160, 138] as const;
 
-/** Behind a counter nobody has legs; each throws a shade on the wall. */
+/** A trader without legs, since he stands behind a counter, and his shadow on the wall. */
 function trader([sketch, calling]: readonly [Sketch, Calling], scale: number): string {
   const body = figure(describe(sketch, calling, 3));
   return put(
@@ -160,7 +160,7 @@ const lids = ([sketch, calling]: readonly [Sketch, Calling], scale: number) =>
 const at = (scale: number, w: number, h: number, body: string) =>
   make(Math.round(w * scale), Math.round(h * scale), put(`scale(${scale})`, body));
 
-/** The far booth and the near one. */
+/** Scales of the far booth and of the near one. */
 export const far = 0.96;
 export const near = 1.06;
 

@@ -130,7 +130,7 @@ export const MarketContractSucceed = (
 
 // --- what raises the qualification ---
 
-/** "VIP2:1次" */
+/** A line of the tip, such as "VIP2:1次". */
 export const vipTipItem = (
   <Component as="button" width={240} height={36}>
     <Text name="title" look="onDarkSmall" cover />

@@ -1,4 +1,4 @@
-// A duel of words: what is said, what it does to the one it meets, and those who listen.
+// Pictures for a duel of words: what is said, what it does to the one it meets, and those who listen.
 import { begonia, blur, dice, disc, glow, lit, oval, put, shape } from "../../art/draw";
 import { colours, type Ramp, ramps } from "../../art/look";
 import { make, type Part } from "../../art/parts/Part";
@@ -70,7 +70,7 @@ function inkStroke(): Part {
   );
 }
 
-/** Words fail. */
+/** Sweat, for somebody whom words fail. */
 const sweat = () =>
   make(
     70,
@@ -93,7 +93,7 @@ const sweat = () =>
       .join(""),
   );
 
-/** Called out before they begin. */
+/** The title, called out before the duel begins. */
 function title(): Part {
   const stroke = smooth(points("14,74 40,34 150,26 276,40 306,78 282,118 160,130 36,116"));
   const letters = (fill: string, rim: string, width: number) =>
@@ -126,14 +126,14 @@ function talkerBoard([, main, deep, dark]: Ramp): Part {
 const talkerShade = () =>
   make(300, 60, oval(150, 30, 148, 28, glow("#1a0508c0", "#1a050880@55", "#1a050800")));
 
-/** Told apart by what they wear on their heads. */
+/** The listeners, told apart by what they wear on their heads. */
 const listeners: readonly Sketch[] = [
   ...["老船家", "神祕商人", "小六子", "賈半城", "福伯"].flatMap((name) => neighbours[name] ?? []),
   ...["羅裙", "雲裳", "錦袍", "翟衣"].flatMap((name) => wardrobe[name] ?? []),
 ];
 export const listenerSize = { width: 240, height: 240 };
 
-/** Only a shape, with the stage's light on its edge. Those in front are darker. */
+/** A listener as a mere shape, with the stage's light on its edge. Those in front are darker. */
 function listener(sketch: Sketch, index: number): Part {
   const { width, height } = listenerSize;
   const drawn = bust(describe(sketch, "merchant", 3));
@@ -143,7 +143,7 @@ function listener(sketch: Sketch, index: number): Part {
 }
 
 export const duel = {
-  /** Nobody has come. */
+  /** For an empty list: nobody has come. */
   coldTea: make(300, 180, table(150, 50)),
   talkSharpLeft: words(true, false),
   talkSharpRight: words(true, true),

@@ -55,7 +55,7 @@ function banner(sign: string, [, main, deep, dark]: Ramp): Part {
 
 export const fame = {
   praised: inkSeal("已讚", cinnabar[2]),
-  /** The seat that somebody wanted. */
+  /** The stamp for a seat that the player has kept. */
   kept: inkSeal("守住", jade[2]),
   ...Object.fromEntries(
     trades.flatMap(([sign, cloth], i) => [

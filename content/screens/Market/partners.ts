@@ -25,7 +25,7 @@ const signedContract = make(
 
 // --- where partners sit ---
 
-/** As wide as names with what belongs to them. */
+/** A table, as wide as a name with what belongs to it. */
 const seatTable = (cloth?: Ramp) => make(300, 122, put("scale(1.27)", table(cloth, 58)));
 
 /** The seat of a founder, in the colour of the calling that the project is for. */

@@ -116,12 +116,12 @@ const lower = (at: number, from: number, to: number, duration: number): Transiti
   ...{ at, target: "loader_person", what: "place", relative: true, ease: "sineInOut" },
   ...{ from: [0, from], to: [0, to], duration },
 });
-/** Everybody listens. */
+/** The people at the tables nod while they listen. */
 const nod: TransitionData = { steps: [lower(0, 0, 4, 260), lower(260, 4, 0, 340), lower(5600, 0, 0, 10)] };
 
 const [free, taken] = [{ c1: { show: "free" } }, { c1: { show: "taken" } }];
 
-/** A chair, who sits in it, and the table before them, whose cloth tells who that is. */
+/** A seat: the chair, the player in it, and a table whose cloth tells who that is. */
 export const MarketDetailItem = (
   <Component
     as="button"
@@ -182,7 +182,7 @@ export const MarketDetailItem = (
   </Component>
 );
 
-/** "5分鐘前" and what happened. */
+/** A line of the record, such as "5分鐘前" and what happened. */
 export const MarketRecordItem = (
   <Component width={560} height={50}>
     <RichText
@@ -199,7 +199,7 @@ export const MarketRecordItem = (
   </Component>
 );
 
-/** Who sits there, and what can be done about it. The figure steps out of the card's window. */
+/** The card of the player who holds a seat, and what can be done about it. The figure steps out of its window. */
 const Holder = () => (
   <Component name="comp_player" width={540} height={444} visible={false}>
     <Component left={0} right={0} top={44} bottom={0} opaque>
@@ -327,12 +327,12 @@ export const MarketDetailView = (
 
 interface NewsProps {
   title: string;
-  /** Whose chair it is, by the cloth. */
+  /** The picture of the table, whose cloth tells whose seat it is. */
   table: string;
   children?: Children;
 }
 
-/** Who sits there now, and what the seat has brought. */
+/** News about a seat: who sits there now, and what the seat has brought. */
 const News = ({ title, table, children }: NewsProps) => (
   <Popup title={title} width={640}>
     <Stack height={236}>

@@ -2,7 +2,7 @@
 import type { TransitionData, TransitionStep } from "../../../src/platform/kit/format";
 import { Column, Component, Picture, Row, Text, Use } from "../kit";
 
-/** Of a talker who is as sure as the other one. */
+/** Height of a talker who is as sure as the other one. */
 const TALL = 585;
 
 const looks = ["weakLeft", "weakRight", "sharpLeft", "sharpRight"] as const;
@@ -20,7 +20,7 @@ const stroke = (target: string): TransitionStep => ({
   ease: "quadOut",
 });
 
-/** Springs out of the mouth; behind a sharp word a stroke of ink runs towards the other one. */
+/** What is said springs out of the mouth; behind a sharp word, a stroke of ink runs towards the other talker. */
 const pop: TransitionData = {
   steps: [
     { at: 0, what: "scale", from: [0.6, 0.6], to: [1.05, 1.05], duration: 120, ease: "quadOut" },
@@ -30,7 +30,7 @@ const pop: TransitionData = {
   ],
 };
 
-/** What one of them says. The class gives it the size that its tone asks for. */
+/** What a talker says. The class gives it the size that its tone asks for. */
 export const MarkTalk = (
   <Component width={290} height={172} controllers={{ look: looks }} transitions={{ pop }} touchable={false}>
     <Picture
@@ -72,7 +72,7 @@ export const MarkTalk = (
   </Component>
 );
 
-/** Words fail. */
+/** A talker whom words fail sweats. */
 const sweat: TransitionData = {
   steps: [
     { at: 0, target: "img_sweat", what: "alpha", from: 1, to: 1 },
@@ -104,7 +104,7 @@ const enter = (from: number): TransitionData => ({
   ],
 });
 
-/** Somebody with an opinion. The class makes him grow and shrink on his soles. */
+/** One of the two merchants. The class makes him grow and shrink on his soles. */
 export const talker = (
   <Component
     width={410}
@@ -126,7 +126,7 @@ export const talker = (
   </Component>
 );
 
-/** Who it is. */
+/** The board with a talker's name and title. */
 export const talkerBoard = (
   <Component width={256} height={104} controllers={{ side: ["left", "right"] }} touchable={false}>
     <Picture art="talkerLeft" cover at={{ side: { show: "left" } }} />
@@ -141,7 +141,7 @@ export const talkerBoard = (
   </Component>
 );
 
-/** Both on the floor, and over each the place for what he says. */
+/** Both talkers on the floor, and over each the place for what he says. */
 export const talkers = (
   <Component width={1} height={1} touchable={false}>
     <Use name="comp_right" item="talker" left={-20} top={-TALL} pivot={[0.5, 1]} />

@@ -25,7 +25,7 @@ export default (
     title="聯姻"
     tint="Plum"
     controllers={{ c_tab: ["waiting", "married", "single"], c_noData: ["list", "nobody"] }}
-    // It hangs from the eave: low screens hide the couple's feet, not their faces.
+    // The scene hangs from the eave: low screens hide the couple's feet, not their faces.
     scene={<Scene name="wedding" stands={0} foot={screen.tall} />}
   >
     <SceneButton name="btn_detail" art="signTotal" title="總覽" left={10} top={112} />

@@ -88,7 +88,7 @@ export const marryItem2 = (
   </Component>
 );
 
-/** A family, or a child for whom one of them asks. */
+/** A family, or a child for whom a family asks. */
 export const playItem = (
   <Component
     width={672}
@@ -119,7 +119,7 @@ export const playItem = (
   </Component>
 );
 
-/** One of the own children who could be the answer. */
+/** A child of the player's who could be the partner. */
 export const pupilSelectItem = (
   <Component width={622} height={HEIGHT}>
     <Picture art="row" cover />
@@ -172,7 +172,7 @@ const Line = ({ label, labelName, name }: LineProps) => (
   </Row>
 );
 
-/** Who a head belongs to. */
+/** Details about the child whose head was tapped. */
 export const MarryHeadDetail = (
   <Component width={350} height={372} touchable={false}>
     <Column art="tooltip" cover pad={[24, 28]} gap={6}>
@@ -191,7 +191,7 @@ export const MarryHeadDetail = (
   </Component>
 );
 
-/** All grown children together. */
+/** The number of all grown children, and their income. */
 export const MarryDetial = (
   <Component width={320} touchable={false}>
     <Column art="tooltip" pad={[24, 28]} gap={6}>

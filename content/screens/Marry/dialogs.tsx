@@ -22,7 +22,7 @@ import {
 const onWays = { c_tab: { show: ["server", "guild"] } };
 const onFamilies = { c_tab: { show: "families" } };
 
-/** Finds a partner: all who let the town know, the guild's, or a family that is asked. */
+/** Finds a partner: among all who look for one in public, in the guild, or in a family that is asked. */
 export const MarryProposalView = (
   <Popup
     title="聯姻"
@@ -54,7 +54,7 @@ export const MarryProposalView = (
     </Row>
     <Row flow="stack" grow={1}>
       <Rows item="marryItem2" at={onWays} gap={4} cover />
-      {/* Down to where the other ways have their button. */}
+      {/* This list reaches down to where the other pages have their button. */}
       <Column cover bottom={-88} gap={8} at={onFamilies}>
         <Row height={66} gap={12}>
           <Text name="txt_listname" look="heading" size={26} grow={1}>
@@ -81,7 +81,7 @@ export const MarryProposalView = (
   </Popup>
 );
 
-/** Who asks for a child of this house. */
+/** The families that ask for a child of the player's. */
 export const MarryLocaList = (
   <Popup
     title="提親"
@@ -114,7 +114,7 @@ export const MarryLocaList = (
   </Popup>
 );
 
-/** Which of the own children says yes. */
+/** Lets the player choose the child who says yes. */
 export const MarrySelectView = (
   <Popup
     title="擇偶"
@@ -136,7 +136,7 @@ export const MarrySelectView = (
   </Popup>
 );
 
-/** One of the own children for a certain family. */
+/** Lets the player choose a child for a certain family. */
 export const MarryNoMarryView = (
   <Popup
     title="提親"
@@ -192,7 +192,7 @@ export const MarryRankView = (
   </Popup>
 );
 
-/** Two houses become one family. */
+/** A wedding: two houses become one family. */
 export const MarrySussView = (
   <Component panel="popup" width={690} height={900} opaque>
     <Picture art="popup" left={0} right={0} top={34} bottom={0} />

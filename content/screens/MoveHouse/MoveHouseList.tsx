@@ -33,7 +33,7 @@ const lights = {
 const houses = Object.keys(lights);
 const paintings = houses.map((house, i) => [house, `resource/assets/image/head/mansion_${i + 1}.png`]);
 
-/** Whoever moves up leaves the old floors behind. */
+/** When the player moves up, the old floors slide away. */
 const t0: TransitionData = {
   steps: ["comp_floor", "list_award", "group_buy"].flatMap((target) => [
     {
@@ -52,7 +52,7 @@ const t0: TransitionData = {
 
 const offer = { c_needBuy: { show: "offer" } };
 
-/** What a floor brings: still to be had, or taken along already. */
+/** A reward of a floor: still to be had, or taken already. */
 export const awardItem = (
   <Component width={64} height={64}>
     <Use name="cell" item="UILibNew/GridItem_row" left={-8} top={-8} scale={0.8} pivot={[0.5, 0.5]} />
@@ -60,7 +60,7 @@ export const awardItem = (
   </Component>
 );
 
-/** One floor of a house, with whoever looks out of its window. */
+/** One floor of a house, with the player who looks out of its window. */
 export const HouseItem = (
   <Component
     width={storey.width}
@@ -181,7 +181,7 @@ export default (
   </Place>
 );
 
-/** Nobody has ever lived in this house. */
+/** Shown for a house in which nobody has ever lived. */
 export const MoveHouseNoDataView = (
   <Place
     title="蓬萊仙府"

@@ -16,10 +16,10 @@ import {
 } from "../kit";
 
 interface HouseProps {
-  /** Of the row in the table. */
+  /** The number of the house's row in the table. */
   index: number;
   id: number;
-  /** Middle of the board before it. */
+  /** The middle of the board before the house. */
   x: number;
   y: number;
 }
@@ -27,10 +27,10 @@ interface HouseProps {
 const [BOARD, WIDE, HIGH] = [228, 320, 330];
 const [other, mine] = [{ whose: { show: "other" } }, { whose: { show: "mine" } }];
 
-/** What of a house takes a finger, around the middle of its quay. */
+/** The area of a house that can be tapped, from the middle of its quay. */
 const [ASIDE, ABOVE, BELOW] = [190, 340, 100];
 
-/** A house and the board that hangs before its quay are one button. */
+/** A house and the board before its quay, as one button. */
 const House = ({ index, x, y }: HouseProps, place: number) => {
   const [left, top] = [x - WIDE / 2, y - HIGH + 31];
   const quay = sites[place] ?? { x, y };
@@ -95,12 +95,12 @@ const houses: readonly HouseProps[] = [
   { index: 0, id: 1, x: 574, y: 2898 },
 ];
 
-/** The harbour from the sunset down to where everybody begins. */
+/** The harbour, from the sunset at the top down to the house where everybody begins. */
 export const Scene_MoveHouse = (
   <Component width={750} height={1334} as="scroll" options={{ scroll: "vertical", bounce: false }} opaque>
     <Loader name="loader_bg" left={0} top={0} width={750} height={height} touchable={false} />
     <Component name="shipEff" left={0} top={0} width={0} height={0} touchable={false} />
-    {/* Near ones first: their towers reach up to the boards of those behind them. */}
+    {/* Near houses first: their towers reach up to the boards of those behind them. */}
     {houses.map(House).reverse()}
     {houses.map(Flag)}
     <Component
@@ -120,7 +120,7 @@ export const Scene_MoveHouse = (
   </Component>
 );
 
-/** The houses of the harbour, and the way up. */
+/** The houses of the harbour, and the buttons below them. */
 export default (
   <Place title="港口風雲" tint="Night" scene={<Use name="sceneMoveHouse" item="Scene_MoveHouse" cover />}>
     <Foot left={0} right={0} bottom={0}>

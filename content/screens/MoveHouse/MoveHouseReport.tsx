@@ -1,6 +1,6 @@
 import { Button, Column, Component, Loader, Popup, RichText, Rows, Text, Use } from "../kit";
 
-/** Somebody has moved in at the player's expense. */
+/** Somebody who has taken the player's floor. */
 export const ReportItem = (
   <Component width={606} height={128} art="row" opaque>
     <Use name="btn_head" item="UILibNew/HeadItem_row" left={18} top={20} touchable={false} />
@@ -23,7 +23,7 @@ export const ReportItem = (
   </Component>
 );
 
-/** Who has driven the player out. */
+/** The players who have driven the player out. */
 export default (
   <Popup title="喬遷戰報" width={690} pad={[72, 40, 44, 40]} controllers={{ c_hasData: ["list", "nobody"] }}>
     <Column height={680}>

@@ -21,7 +21,7 @@ import { inked } from "../../art/volume";
 
 const { gold, cinnabar, jade, wood, sky, plum, clay, silver, paper } = ramps;
 
-/** The colours of the roofs as one sees them in the harbour. */
+/** The colours of the roofs, as they are seen in the harbour. */
 const roofs: Record<number, Ramp> = {
   1: sky,
   2: plum,
@@ -73,7 +73,7 @@ const mine = ["#f4fbe8", "#c4e2b2"] as const;
 const sign = (kind: PlateKind, name: MotifName, ramp: Ramp) =>
   make(100, 100, plate(kind) + inked(put("translate(12 10) scale(.72)", motifs[name](ramp))));
 
-/** Floats over the own house: from here one goes higher. */
+/** Floats over the player's own house, and leads to a higher one. */
 const swords = make(
   130,
   130,
@@ -85,7 +85,7 @@ const swords = make(
     ),
 );
 
-/** Stands at houses that the player has left behind. */
+/** The flag at houses that the player has left behind. */
 const flagPassed = make(
   60,
   84,
@@ -105,7 +105,7 @@ const windowRim = make(
     shape(begonia(8, 8, 144, 134, 13), "none", `stroke="${wood[2]}" stroke-width="2"`),
 );
 
-/** Ink on paper that tells a state: "已入住". */
+/** A stamp that tells a state, such as "已入住". */
 const stamp = (words: string, ramp: Ramp) =>
   make(
     150,

@@ -1,6 +1,6 @@
 import { Component, Loader, Row, Shape } from "../kit";
 
-/** Tabs stand on the table's edge: the quay is seen above them. */
+/** Height of the table with its tabs; the quay is seen above them. */
 const table = 546;
 
 /** The harbour above the table: it keeps its distance to the table's edge, and the ship grows with the room above it. */

@@ -10,7 +10,7 @@ const turn: TransitionData = {
   ],
 };
 
-/** Sends an order away for another one. */
+/** Exchanges an order for another one. */
 export const exchangeButton = (
   <Component
     as="button"

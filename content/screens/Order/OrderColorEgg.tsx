@@ -1,7 +1,7 @@
 import type { TransitionData } from "../../../src/platform/kit/format";
 import { Component, Loader, Picture, Row, Text } from "../kit";
 
-/** It can hardly wait. */
+/** The egg wobbles, as if it were about to open. */
 const wobble: TransitionData = {
   times: -1,
   steps: [0, 1, 2, 3, 4].map((i) => ({

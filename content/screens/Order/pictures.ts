@@ -5,7 +5,7 @@ import { make } from "../../art/parts/Part";
 
 const { gold, jade } = ramps;
 
-/** Far out, when the sun has touched the water. */
+/** The open sea at sunset, for a ship that is far out. */
 function openSea() {
   const [w, h, horizon] = [702, 294, 130];
   const roll = dice("far out");
@@ -37,7 +37,7 @@ function openSea() {
   );
 }
 
-/** Pressed on what has been delivered. */
+/** The stamp on goods that have been delivered. */
 const loadedSeal = () =>
   make(
     140,
@@ -48,7 +48,7 @@ const loadedSeal = () =>
 const renew = () =>
   make(52, 52, put("translate(26 27) scale(1.3)", line("M13 -4A14 14 0 1 0 12 8M14 -14V-3H3", "#8a4a1c", 5)));
 
-/** As large as the one that opens. */
+/** The closed egg, as large as the one that opens. */
 const lacquerEgg = () =>
   make(220, 260, put("translate(110 248) scale(.9)", `<g filter="url(#ink-2.4)">${closedEgg()}</g>`));
 

@@ -16,12 +16,12 @@ import {
   Use,
 } from "../kit";
 
-/** Of the bar of tabs with the line of the chat above it. */
+/** Height of the bar of tabs with the line of the chat above it. */
 const bar = 182;
-/** The sheet of the current task, which comes over from the main screen. */
+/** Height of the sheet with the current task, which comes over from the main screen. */
 const sheet = 92;
 
-/** Stands at the end of each section. */
+/** The post at the end of each section. */
 export const btn_barItem = (
   <Component width={2} height={44} controllers={{ c1: ["ahead", "passed"] }}>
     <Picture art="post" left={-21} top={0} at={{ c1: { show: "ahead" } }} />
@@ -29,7 +29,7 @@ export const btn_barItem = (
   </Component>
 );
 
-/** A number that flies up from whoever is hit. */
+/** The damage of a blow, which flies up from the one who is hit. */
 export const Lab_blood = (
   <Component
     width={200}
@@ -58,7 +58,7 @@ export const Lab_blood = (
   </Component>
 );
 
-/** What a boss says comes nearer and goes back, without end. */
+/** The words of a boss come nearer and go back, without end. */
 const nod = (target: string): TransitionData => ({
   times: -1,
   steps: [
@@ -67,7 +67,7 @@ const nod = (target: string): TransitionData => ({
   ],
 });
 
-/** The signs at the sides make room for whoever comes up the road. */
+/** The signs at the sides make room for somebody who comes up the road. */
 const makeRoom: TransitionData = {
   steps: ["btn_event", "btn_map", "btn_traffic", "btn_oneKey", "btn_working"].flatMap((target, i) => {
     const away: [number, number] = [i < 2 ? -150 : 150, 0];
@@ -78,7 +78,7 @@ const makeRoom: TransitionData = {
   }),
 };
 
-/** Who stands in the way. Its origin is where the feet are. */
+/** The enemy who stands in the way. Its origin is where the feet are. */
 export const Comp_spine = (
   <Component
     width={10}
@@ -129,7 +129,7 @@ export const PassRoadGuest = (
   </Component>
 );
 
-/** The road of trade: whoever comes up it meets the player's carriage. */
+/** The road of trade, on which the player's carriage meets people and things. */
 export default (
   <Component
     panel="screen"
@@ -178,7 +178,7 @@ export default (
     <RoundButton name="btn_back" sign="back" left={18} bottom={bar + sheet + 40} scale={0.86} />
     <Column right={16} bottom={bar + 8} width={290} gap={4} align="center">
       <Row name="group_auto" height={52} justify="center" gap={8}>
-        {/* It takes taps on its word, too, which has the look of a text on a picture. */}
+        {/* The box takes taps on its word, too, which looks like a text on a picture. */}
         <CheckBox name="btn_auto" width={128} margin={[0, -78, 0, 0]} />
         <Text name="txt_auto" look="onPicture" size={28} width={70} touchable={false}>
           自動
@@ -210,7 +210,7 @@ export default (
       </Row>
     </Column>
     <Text name="txt_money" look="onPicture" size={22} left={100} bottom={bar + sheet + 60} width={300} />
-    {/* Its list unrolls over what stands above it. */}
+    {/* The list of tasks unrolls over what stands above it. */}
     <Component name="comp_task" left={13} bottom={bar + 8} width={404} height={sheet} />
   </Component>
 );

@@ -20,10 +20,10 @@ import {
 
 const DESK = 424;
 const EAVE = 88;
-/** Of the rival's name and their bar of life. */
+/** Where the rival's name and bar of life stand. */
 const LIFE = 104;
 
-/** One who can be sent out. */
+/** A hero who can be sent out. */
 export const PassFighter = (
   <Component as="button" width={112} height={154} controllers={{ button: ["up", "selected"] }} opaque>
     <Picture art="chosen" left={-4} top={-8} width={120} height={120} at={{ button: { show: "selected" } }} />
@@ -47,7 +47,7 @@ const appear = (target: string, at: number): TransitionStep[] => [
   { at, target, what: "alpha", to: 1, duration: 150 },
 ];
 
-/** Two halves close on each other; the heroes come from the lower left, the boss from the right. */
+/** The scene of a duel. Its two halves close on each other: the heroes from the lower left, the boss from the right. */
 export const PassDuel = (
   <Component
     width={screen.width}

@@ -31,7 +31,7 @@ export const PassTrafficItem = (
   </Component>
 );
 
-/** What the player travels by. */
+/** The carriages with which the player can travel. */
 export default (
   <Popup
     title="車馬"

@@ -24,7 +24,7 @@ const Told = () => (
   </Row>
 );
 
-/** Whoever was met, where the road forks. */
+/** The person whom the player has met, at a fork in the road. */
 const Met = ({ height }: { height: number }) => (
   <Vignette
     place="crossroads"
@@ -36,7 +36,7 @@ const Met = ({ height }: { height: number }) => (
   />
 );
 
-/** One of two ways. */
+/** One of two ways to choose from. */
 const Signpost = ({ side, index, title }: { side: "Left" | "Right"; index: number; title: string }) => (
   <Component
     as="button"
@@ -61,7 +61,7 @@ const Signpost = ({ side, index, title }: { side: "Left" | "Right"; index: numbe
   </Component>
 );
 
-/** One that waits for an answer. */
+/** An event that waits for an answer. */
 export const PassEventItem = (
   <Component width={540} height={112}>
     <Picture art="row" cover />
@@ -78,7 +78,7 @@ export const PassEventItem = (
   </Component>
 );
 
-/** What was met on the way and waits for an answer. */
+/** All events of the road that wait for an answer. */
 export const PassEvent = (
   <Popup title="奇遇" gap={14} controllers={{ c1: ["some", "nothing"] }}>
     <Row justify="center">
@@ -106,7 +106,7 @@ export const PassEvent = (
   </Popup>
 );
 
-/** Something is found, or has turned out well. */
+/** An event that brings something, or one that has turned out well. */
 export const PassEventNormal = (
   <Popup titleName="txt_title" title="奇遇" gap={14} controllers={{ c1: ["claim", "outcome"] }}>
     <Met height={300} />
@@ -125,7 +125,7 @@ export const PassEventNormal = (
   </Popup>
 );
 
-/** Somebody asks for a decision. */
+/** An event in which the player has to choose one of two ways. */
 export const PassEventOption = (
   <Popup titleName="txt_title" title="奇遇" gap={14}>
     <Stack width={552} height={440}>
@@ -142,7 +142,7 @@ export const PassEventOption = (
   </Popup>
 );
 
-/** Lit for each seat that is filled as it was asked for. */
+/** A star, lit for each seat that is filled as the event asks. */
 export const PassStar = (
   <Component width={44} height={44} controllers={{ c1: ["lit", "unlit"] }}>
     <Picture art="star" cover at={{ c1: { show: "lit" } }} />
@@ -154,7 +154,7 @@ const Stars = () => (
   <List name="list_star" item="PassStar" layout="row" gap={4} width={240} height={44} align="center" />
 );
 
-/** Somebody needs people of the player's. */
+/** An event in which somebody needs the player's heroes or confidants. */
 export const PassEventAppoint = (
   <Popup titleName="txt_title" title="奇遇" gap={12}>
     <Met height={234} />
@@ -177,7 +177,7 @@ export const PassEventAppoint = (
   </Popup>
 );
 
-/** The choice of who goes. */
+/** Lets the player choose who goes. */
 export const PassAppoint = (
   <Popup title="委任" width={700} height={980} gap={8} controllers={{ c1: ["servant", "bosom"] }}>
     <Row justify="center">

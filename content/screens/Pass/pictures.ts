@@ -9,7 +9,7 @@ const { gold, wood, cinnabar } = ramps;
 const sign = (name: MotifName, material: Material, size = 84) =>
   make(size, size, put(`scale(${size / 108}) translate(4 4)`, motifs[name](ramps[material])));
 
-/** Stands where a section of the chapter ends. */
+/** The post at the end of a section of the chapter. */
 const post = (isPassed: boolean) =>
   make(
     44,
@@ -43,7 +43,7 @@ function signpost(side: "left" | "right") {
   );
 }
 
-/** Makes what lies on the sky and on the road readable. */
+/** A shade that makes texts readable on the sky and on the road. */
 const dusk = (height: number, ...stops: string[]) =>
   make(40, height, box(0, 0, 40, height, 0, down(...stops)));
 

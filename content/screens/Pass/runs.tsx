@@ -1,6 +1,6 @@
 import { AwardList, Button, Component, List, Loader, Picture, Popup, RichText, Row, Text, Use } from "../kit";
 
-/** Before a run: how often it may inspire. During one: its end. */
+/** Before an automatic run: how often it may inspire. During the run: the button that ends it. */
 export const PassOneKeyTrace = (
   <Popup title="一鍵追蹤" gap={20} controllers={{ c1: ["start", "running"] }}>
     <Row height={150} art="inset" pad={[14, 22]}>
@@ -34,7 +34,7 @@ export const PassRunGain = (
   </Component>
 );
 
-/** What a run has brought. */
+/** What an automatic run has brought. */
 export const PassOneKeyResult = (
   <Popup title="追蹤結果" gap={14}>
     <Row justify="center" gap={20}>
@@ -56,7 +56,7 @@ export const PassOneKeyResult = (
   </Popup>
 );
 
-/** The boss gives in. */
+/** The boss of a chapter gives in. */
 export const PassVictory = (
   <Component panel="popup" width={750} height={520} opaque>
     <Component name="btn_effect" left={375} top={110} width={1} height={1} touchable={false} />

@@ -28,7 +28,7 @@ const Gain = () => (
   </Column>
 );
 
-/** A pet to choose; whoever is worn by another hero changes over. */
+/** A pet to choose; one that another hero wears changes over. */
 export const PetSelectItem = (
   <Component
     as="button"
@@ -71,7 +71,7 @@ export const PetSelectItem = (
   </Component>
 );
 
-/** The pet that a hero shall wear. */
+/** Lets the player choose the pet that a hero wears. */
 export default (
   <Popup
     title="更換猛獸"

@@ -7,7 +7,7 @@ const middle: [number, number] = [0.5, 0.5];
 /** Height of the stone's edge over the lower end of the screen. */
 const EDGE = 330;
 
-/** It comes in three leaps. */
+/** How long each of the pet's three leaps takes. */
 const LEAP = 300;
 const leaps: TransitionStep[] = [0, 1, 2].flatMap((leap): TransitionStep[] => {
   const at = 200 + leap * LEAP;

@@ -1,6 +1,6 @@
 import { Button, CheckBox, List, Nobody, Popup, Row, Spring } from "../kit";
 
-/** Which pets go back into the wild. */
+/** Lets the player choose the pets that go back into the wild. */
 export default (
   <Popup title="放歸" width={690} height={960} controllers={{ c_noItem: ["list", "nobody"] }}>
     <Row flow="stack" grow={1}>

@@ -18,12 +18,12 @@ import {
 } from "../kit";
 import { BEHIND, Fact, Pennant } from "../kit/pets";
 
-/** Height of the desk under one skill that is trained; `fitDesk` lifts its edge, on which the scene hangs, for more. */
+/** Height of the desk for a pet with a single skill; `fitDesk` lifts its edge, on which the scene hangs, for more. */
 const DESK = 348;
-/** Where it ends for a pet that knows much. */
+/** The greatest height of the desk, for a pet with many skills. */
 const MOST = 478;
 
-/** Where a pet grows and learns. */
+/** The screen on which a pet grows and learns. */
 export default (
   <Place
     title="猛獸"

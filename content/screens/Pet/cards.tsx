@@ -56,7 +56,7 @@ export const petItem = (
   </Component>
 );
 
-/** One that can be chosen for release. */
+/** A pet that can be chosen for release. */
 export const petItem2 = (
   <Component as="button" width={188} height={248} opaque controllers={{ button: ["up", "selected"] }}>
     <Component left={0} top={0} width={220} height={290} scale={0.854} touchable={false} name="comp_card">
@@ -68,7 +68,7 @@ export const petItem2 = (
   </Component>
 );
 
-/** Who isn't the player's is a shadow. */
+/** The head of a pet; a mere shadow while the player doesn't have it. */
 export const petHeadItem = (
   <Component
     as="button"

@@ -44,7 +44,7 @@ export const PetTips = (
   </Popup>
 );
 
-/** What surrounds the kings of some species. */
+/** An aura of the kings of some species. */
 const halo = (name: string, art: string, title: string, words: string) => (
   <Row gap={18} art="inset" pad={[14, 18]} height={136}>
     <Component as="button" name={`btn_${name}`} width={96} height={96}>
@@ -68,7 +68,7 @@ export const PetEffView = (
   </Popup>
 );
 
-/** The first stands alone in the middle where there is no choice. */
+/** A price. With two of them to choose from, each has a radio button; a single one stands in the middle. */
 const Price = ({ name, choice, at }: { name: string; choice: string; at: PageLook }) => (
   <Row gap={6} name={`group_${name}`} at={{ c_prices: at }}>
     <Use name={choice} item="UILibNew/radioBox" mode="radio" width={50} at={{ c_prices: { show: "two" } }} />
@@ -76,7 +76,7 @@ const Price = ({ name, choice, at }: { name: string; choice: string; at: PageLoo
   </Row>
 );
 
-/** One more skill for a pet. */
+/** Gives a pet one more skill. */
 export const PetAwakeView = (
   <Popup
     title="覺醒"

@@ -6,7 +6,7 @@ const Plus = ({ name, fits }: { name: string; fits: string }) => (
   <Text name={name} look="song" size={30} width={100} at={{ [fits]: { color: { wearer: "#2f7d3c" } } }} />
 );
 
-/** What training found stands behind the arrow; below opens a drawer for more. Green is what the wearer has of it. */
+/** A skill. Behind the arrow stands what training has found; a drawer below has more. Green is what the hero gains. */
 export const petSkillItem = (
   <Component
     as="button"
@@ -82,7 +82,7 @@ export const petAddItem = (
   </Component>
 );
 
-/** For reading only. */
+/** A skill that can only be read. */
 export const petSkillItem2 = (
   <Component as="button" width={167} height={84} controllers={{ button: ["up", "off"] }}>
     <Picture art="rowMine" cover at={{ button: { show: "up" } }} />

@@ -4,7 +4,7 @@ const edge = "40%";
 
 export const achievementItem = <TargetRow titled />;
 
-/** What a gaoler has done; the turnkey keeps the tally in chalk. */
+/** The player's achievements as a gaoler; the turnkey keeps the tally in chalk. */
 export default (
   <Place
     title="大牢成就"

@@ -28,7 +28,7 @@ export const prisonLvItem = <EdgeTab lockable width={145} />;
 
 const [built, locked] = [{ c1: { show: "built" } }, { c1: { show: "locked" } }];
 
-/** A piece for the yard. */
+/** Something that can be built in the yard. */
 export const decoratetem = (
   <Component
     as="button"
@@ -58,7 +58,7 @@ export const decoratetem = (
 
 const ahead = { detail: { show: ["open", "upgrade"] } };
 
-/** What can be built lies on a table; the yard stays in view above it. */
+/** The table with everything that can be built; the yard stays in view above it. */
 export default (
   <Component
     width={screen.width}
@@ -113,7 +113,7 @@ export default (
   </Component>
 );
 
-/** Something new stands in the yard. */
+/** Shows what has just been built in the yard. */
 export const PrisonBuildSussView = (
   <Component
     panel="popup"
@@ -144,7 +144,7 @@ export const PrisonBuildSussView = (
   </Component>
 );
 
-/** What a piece in the yard does. */
+/** Tells what a building in the yard does. */
 export const PrisonDecorateTipsView = (
   <Component art="tooltip" width={430} height={116} touchable={false}>
     <Text

@@ -43,7 +43,7 @@ export const virtueBar = (
   </Component>
 );
 
-/** A cell with whoever sits behind its bars. */
+/** A cell, with the captive behind its bars. */
 export const cellItem = (
   <Component as="button" width={222} height={488} controllers={{ c1: ["taken", "empty"] }} opaque>
     <Picture art="rowDark" cover />

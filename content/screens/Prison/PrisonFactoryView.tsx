@@ -2,7 +2,7 @@ import type { TransitionData } from "../../../src/platform/kit/format";
 import { Component, Foot, Loader, Picture, Place, Row, Scene, SceneButton, Text, Use } from "../kit";
 import { CELLS, IncomeSeat } from "../kit/prison";
 
-/** Somebody has begun to work: the house shakes itself, and dust flies. */
+/** A new worker has begun: the house shakes, and dust flies. */
 const t0: TransitionData = {
   steps: [
     { at: 0, target: "img_shine", what: "alpha", from: 0, to: 1, duration: 160 },
@@ -54,7 +54,7 @@ export const factoryItem = (
   </Component>
 );
 
-/** What the house has yielded, from the first sack to a full pile. */
+/** Where the sacks of the house's yield lie, from the first one to a full pile. */
 const sacks = [
   [40, 22],
   [0, 44],
@@ -64,7 +64,7 @@ const sacks = [
   [60, 12],
 ] as const;
 
-/** Its lower edge is that of the yard, before which the cells lie. */
+/** The house and its sacks. The lower edge is that of the yard, before which the cells lie. */
 export const Scene_PrisonFactory = (
   <Component width={750} height={600} opaque>
     <Component name="p1" left={96} top={556} width={1} height={1} />
@@ -78,7 +78,7 @@ export const Scene_PrisonFactory = (
   </Component>
 );
 
-/** Where captives who gave in wash gold. */
+/** The yard where captives who gave in wash gold. */
 export default (
   <Place
     title="淘金坊"

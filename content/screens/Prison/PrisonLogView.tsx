@@ -9,7 +9,7 @@ export const logItem = (
   </Component>
 );
 
-/** What became of all who were caught. */
+/** What became of all captives. */
 export default (
   <Popup
     title="大牢日誌"

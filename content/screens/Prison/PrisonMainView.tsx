@@ -42,7 +42,7 @@ const land: TransitionData = {
   ],
 };
 
-/** Something that can be built. */
+/** A building of the yard. */
 const Thing = ({ name, x, y }: Spot) => (
   <Component
     name={name}
@@ -59,7 +59,7 @@ const Thing = ({ name, x, y }: Spot) => (
   </Component>
 );
 
-/** It bobs a little, as whoever speaks does. */
+/** The speech bubble bobs a little. */
 const bob: TransitionData = {
   autoPlay: true,
   times: -1,
@@ -86,7 +86,7 @@ const bob: TransitionData = {
   ],
 };
 
-/** The man himself is the view's. */
+/** A guard's bubble and the area that can be tapped; the view adds the man himself. */
 export const guard = (
   <Component width={120} height={190}>
     <Component name="btn_avator" as="button" left={60} top={180} width={0} height={0} />
@@ -99,7 +99,7 @@ export const guard = (
       transitions={{ bob }}
       visible={false}
     >
-      {/* Over the man himself. */}
+      {/* Covers the man, so that he can be tapped. */}
       <Component left={20} top={84} width={120} height={180} opaque />
       <Component name="speech" left={0} top={0} width={160} height={84}>
         <Picture art="speech" cover />
@@ -110,7 +110,7 @@ export const guard = (
 );
 const Guard = ({ name, x, y }: Spot) => <Use name={name} item="guard" left={x - 60} top={y - 180} />;
 
-/** Whoever came last looks out of the cage. */
+/** The latest captive looks out of the cage. */
 const Cage = ({ name, x, y }: Spot) => (
   <Component
     name={name}
@@ -128,11 +128,11 @@ const Cage = ({ name, x, y }: Spot) => (
   </Component>
 );
 
-/** Its places are those of a usual screen. */
+/** The buildings, guards and captives of the yard, placed for a screen of the usual height. */
 export const Scene_Prison = (
   <Component width={750} height={1334}>
     <Component name="btn_prison" as="button" width={226} height={62} left={322} top={608} opaque>
-      {/* The house itself. What is built before it is heard first. */}
+      {/* The prison itself. Buildings before it lie above it, so they get their taps first. */}
       <Component left={-150} right={-76} top={-490} bottom={62} opaque />
       <Row left={6} right={0} top={0} height={60} art="signBoard" pad={[0, 20, 8, 66]}>
         <Text name="txt_num" look="number" size={26} color="#ffeec2" grow={1} />

@@ -83,7 +83,7 @@ export const PrisonPersuadeTipsView = (
   </Component>
 );
 
-/** Somebody sits in a cell and is talked to. */
+/** A captive in his cell, whom the player tries to persuade. */
 export default (
   <Place
     title="勸降"

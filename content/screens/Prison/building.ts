@@ -1,4 +1,4 @@
-// What lies behind a piece for the yard: a patch of sunlit paving, and the light in which a new one is shown.
+// What lies behind a building of the yard: a patch of sunlit paving, and the light in which a new one is shown.
 import { blur, box, disc, down, glow, line, lit, shape } from "../../art/draw";
 import { ramps } from "../../art/look";
 import { make, type Part } from "../../art/parts/Part";

@@ -21,7 +21,7 @@ import { Virtues } from "../kit/prison";
 const list = { c2: { show: "list" } };
 const empty = { c2: { show: "empty" } };
 
-/** The gold washers' house: what it yields, and whom it needs to yield more. */
+/** The gold washers' house: what it yields, and which workers it needs to yield more. */
 export const PrisonFactorySandView = (
   <Popup title="淘金坊" width={660} gap={14} controllers={{ next: ["level", "top"] }}>
     <Row art="inset" height={176} pad={[8, 24, 8, 16]} gap={18}>
@@ -78,7 +78,7 @@ export const PrisonFactorySandView = (
   </Popup>
 );
 
-/** Somebody holds people of the player, which costs the factory. */
+/** A player who holds the player's people captive, which costs the factory. */
 export const ReportItem = (
   <Component width={612} height={126}>
     <Picture art="row" cover />
@@ -123,7 +123,7 @@ export const PrisonProductTipsView = (
   </Popup>
 );
 
-/** Somebody who gave in and waits for work. */
+/** A captive who gave in and waits for work. */
 export const workerItem = (
   <Component as="button" width={652} height={152} opaque>
     <Picture art="row" cover />
@@ -138,7 +138,7 @@ export const workerItem = (
   </Component>
 );
 
-/** Whoever gave in, and has no work yet. */
+/** All captives who gave in and have no work yet. */
 export const PrisonWorkerListView = (
   <Popup
     title="工人"

@@ -36,7 +36,7 @@ const Heads = (place: Common) => (
   </Row>
 );
 
-/** Captives are offered to those from whom they were taken. */
+/** Offers captives for a ransom to those from whom they were taken. */
 export const PrisonHostageView = (
   <Popup title="索要贖金" width={640} gap={18}>
     <Heads />
@@ -89,7 +89,7 @@ export const hostageItem = (
 const pending = { c1: { show: "pending" } };
 const over = { c1: { show: "over" } };
 
-/** Somebody wants a ransom for people of the player. */
+/** Somebody who wants a ransom for the player's people. */
 export const hostageNoticeItem = (
   <Component
     as="button"
@@ -124,7 +124,7 @@ export const hostageNoticeItem = (
 
 const list = { scroll: "vertical", virtual: true, selection: "none", gap: 6, cover: true } as const;
 
-/** Whom the player holds for a ransom, and who holds people of his. */
+/** The captives for whom the player wants a ransom, and the players who want one from him. */
 export const PrisonHostageListView = (
   <Popup
     title="贖人"
@@ -167,7 +167,7 @@ export const PrisonHostageListView = (
   </Popup>
 );
 
-/** One notice, with whom it is about. */
+/** A demand for ransom, with the captives whom it is about. */
 export const PrisonHostageRedeemView = (
   <Popup title="贖人告示" width={640} gap={14}>
     <Row height={40}>
@@ -211,7 +211,7 @@ export const PrisonHostageRedeemView = (
   </Popup>
 );
 
-/** What a factory loses by it. */
+/** Tells what a factory loses while its people are held captive. */
 export const PrisonCurrentView = (
   <Component art="tooltip" width={520} height={150} touchable={false}>
     <Column left={20} right={20} top={16} gap={6}>

@@ -1,4 +1,4 @@
-// Signs of the ways to persuade, and what tells how much a captive is worth.
+// Signs of the ways to persuade, and pictures that tell how much a captive is worth.
 import { at, blur, box, down, edge, line, lit, shape } from "../../art/draw";
 import { quality, ramps } from "../../art/look";
 import { drum } from "../../art/motifs/contests";
@@ -24,7 +24,7 @@ const ways: readonly [kind: PlateKind, sign: () => string][] = [
 const icon = ([kind, sign]: (typeof ways)[number]) =>
   make(84, 84, at(0, 0, 0.84, plate(kind), inked(at(14, 12, 0.72, sign()))));
 
-/** Frames a cell; none of its inside. */
+/** The frame of a cell, in the colour of its captive's quality; its inside is empty. */
 const frame = (level: number) => {
   const [light, main, deep, dark] = quality(level);
   const ring = (inset: number, colour: string, width: number) =>
@@ -40,7 +40,7 @@ const frame = (level: number) => {
   return make(80, 80, ring(6, dark, 11) + ring(6, main, 7) + ring(4.4, light, 1.8) + ring(9, deep, 1.6), 22);
 };
 
-/** Silk behind a name. */
+/** Silk behind a name, in the colour of a quality. */
 const silk = (level: number) => {
   const [light, main, deep, dark] = quality(level);
   const cloth = "M8 8H252L240 35L252 62H8z";

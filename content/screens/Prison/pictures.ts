@@ -9,7 +9,7 @@ import { persuasion } from "./persuasion";
 
 const { gold, jade, clay, sky, silver, wood, stone } = ramps;
 
-/** What a guard has to tell; the tail points at him. */
+/** A guard's speech bubble; its tail points at him. */
 const speech = make(
   160,
   84,
@@ -26,7 +26,7 @@ const speech = make(
   [24, 20, 60, 36],
 );
 
-/** Five strokes make a character. */
+/** The five strokes of the character with which people keep a tally. */
 const strokes = [
   "M16 18Q48 14 80 17",
   "M49 18Q47 50 48 82",
@@ -35,7 +35,7 @@ const strokes = [
   "M10 83Q48 79 88 82",
 ];
 
-/** So many of them, in chalk. */
+/** A tally of up to five strokes, in chalk. */
 const tally = (count: number) => {
   const drawn = strokes.slice(0, count).join("");
   return make(
@@ -45,14 +45,14 @@ const tally = (count: number) => {
   );
 };
 
-/** Of gold dust, ready to be carried away. */
+/** A sack of gold dust, ready to be carried away. */
 const goldSack = make(
   84,
   84,
   oval(46, 74, 34, 9, "#23301a", 'opacity=".3"') + put("translate(2 -2) scale(.8)", motifs.rice(gold)),
 );
 
-/** Stands on the bank and bears the board with the yield. */
+/** The post on the bank that bears the board with the yield. */
 const boardPost = make(
   72,
   130,

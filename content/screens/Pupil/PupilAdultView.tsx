@@ -18,7 +18,7 @@ import {
 const { width, height, tall } = screen;
 const LETTERS = [1, 2, 3, 4];
 const LETTER_MS = 80;
-/** They follow the ribbon's bow. */
+/** How far the letters sink and turn towards the ends, to follow the ribbon's bow. */
 const [SAG, TURN] = [3, 2.6];
 
 /** One letter after the other drops onto the ribbon, then the scroll unrolls from its middle. */
@@ -46,7 +46,7 @@ const come: TransitionData = {
   ],
 };
 
-/** Somebody has learned everything, and steps out of the gate. */
+/** A child who has learned everything steps out of the gate. */
 export default (
   <Component
     panel="screen"

@@ -20,11 +20,11 @@ import {
 } from "../kit";
 
 const DESK = 478;
-/** Above the desk's edge, on a mat so high in the picture. */
+/** How high the soles are above the desk's edge, and how high the mat is in the picture. */
 const [SOLES, MAT] = [76, 498];
 
 const twins = { c_twins: { show: "twins" } };
-/** Beside the brother or sister everything is smaller. */
+/** With twins, the first child's name moves aside and is written smaller. */
 const paired = { c_twins: { move: { twins: [-268, 0] as [number, number] }, fontSize: { twins: 28 } } };
 
 /** The bar of growth, with a seal wherever the child looks older. */
@@ -48,7 +48,7 @@ const Growth = () => (
   </Component>
 );
 
-/** Where children learn. */
+/** The study, where children learn. */
 export default (
   <Place
     title="後裔"

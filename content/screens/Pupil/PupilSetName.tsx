@@ -54,7 +54,7 @@ export const btn_teacheType = (
   </Component>
 );
 
-/** A newborn gets a name and goes to school. */
+/** Lets the player name a newborn child and choose its school. */
 export default (
   <Popup title="擇學" width={680} controllers={{ c1_type: ["first", "second", "third"] }}>
     <Row justify="center" height={48}>

@@ -6,7 +6,7 @@ const byRank = (art: string) => ({
   quality: { icon: Object.fromEntries(ranks.slice(1).map((rank) => [`q${rank}`, `${art}${rank}`])) },
 });
 
-/** One of the five seats: who learns there, and how it goes. */
+/** One of the five seats: the child who learns there, and how far it has come. */
 export const pupil_Item = (
   <Component
     as="button"
@@ -85,7 +85,7 @@ const Fact = ({ label, name, color }: FactProps) => (
 
 const GAIN = "#a8e58c";
 
-/** What is known of a child. */
+/** Details about a child. */
 export const PupilDetailView = (
   <Component width={400} touchable={false}>
     <Column art="tooltip" pad={[24, 28]} gap={6}>

@@ -7,7 +7,7 @@ import { serif } from "../../art/parts/places";
 
 const { gold, cinnabar, jade, wood, sky, stone } = ramps;
 
-/** Stands on the bar of growth where the child looks older. */
+/** The seal on the bar of growth at which the child looks older. */
 const stage = (text: string, isReached: boolean) =>
   make(
     48,
@@ -43,7 +43,7 @@ const padlock =
   disc(66, 73, 4.5, wood[3]) +
   line("M66 74v8", wood[3], 4);
 
-/** Silk below a head, which says how things stand. */
+/** A strip of silk below a head, with a word about the child. */
 const silk = (ramp: Ramp) =>
   make(
     110,

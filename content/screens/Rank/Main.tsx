@@ -17,7 +17,7 @@ import {
   Use,
 } from "../kit";
 
-/** High enough for all cards over the bottom bar, which stays. */
+/** Height of the desk: enough for all cards above the bottom bar, which stays. */
 const DESK = 838;
 
 export const rankTab = <EdgeTab lockable />;

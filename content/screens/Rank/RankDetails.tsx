@@ -22,7 +22,7 @@ const TOP = 95;
 
 const onBoard = (...pages: string[]) => ({ c3: { show: pages } });
 
-/** The others in a list, and the own place below it. */
+/** The players behind the first three in a list, and the player's own place below it. */
 export const RankDesk = (
   <Component
     width={screen.width}

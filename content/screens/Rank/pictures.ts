@@ -11,7 +11,7 @@ const { gold, wood, clay, jade, cinnabar } = ramps;
 /** What a board is about, for rows and plates. */
 const sign = (body: string) => make(64, 64, put("translate(3 3) scale(.58)", inked(body)));
 
-/** A bronze tripod with incense, for who comes to pay respect. */
+/** A bronze tripod with incense, for players who pay their respects. */
 function tripod() {
   const bronze = ["#ffe6a0", "#d9962f", "#8a5216", "#4a2408"] as const;
   const leg = (x: number, lean: number) =>
@@ -59,7 +59,7 @@ const fretBand = (width: number) =>
     put(`translate(${i * 26} 0)`, line("M2 20V2H22V18H8V9H15", gold[0], 2.4, 'opacity=".75"')),
   ).join("");
 
-/** How a place has changed. */
+/** The arrow for a place that has risen or fallen. */
 const arrow = (up: boolean) =>
   make(
     48,

@@ -25,7 +25,7 @@ const Gold = () => (
   </Row>
 );
 
-/** One of the best before the gilded screen, and what the bow before them has brought. */
+/** One of the best players before the gilded screen, and the reward for bowing to them. */
 export const RankWorship = (
   <Component panel="screen" width={screen.width} height={screen.height} opaque clip>
     <Component

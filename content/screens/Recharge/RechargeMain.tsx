@@ -4,7 +4,7 @@ import { GuestRank } from "../kit/guest";
 const EDGE = "46% -160";
 const isFirst = { c1: { show: "first" } };
 
-/** A pack of gold on its shelf, which is as high as the screen has room for; the first of each kind comes with a bonus. */
+/** A pack of gold on its shelf. Its height depends on the screen's; the first pack of each kind comes with a bonus. */
 export const btn_rechargeItem = (
   <Component as="button" width={238} height={280} controllers={{ c1: ["bought", "first"] }} opaque>
     <Picture art="nicheHigh" left={6} right={6} top={0} bottom={98} />
@@ -43,7 +43,7 @@ export const btn_rechargeItem = (
   </Component>
 );
 
-/** The banker at her counter; her shelves hold gold for money. */
+/** The banker at her counter, where gold is sold for money. */
 export default (
   <Place
     title="充值"

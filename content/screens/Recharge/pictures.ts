@@ -6,7 +6,7 @@ import { make } from "../../art/parts/Part";
 const { gold, cinnabar, wood, jade } = ramps;
 const [width, height] = [200, 150];
 
-/** Rows of ingots, the lowest first, each as wide as it has pieces. */
+/** A heap of ingots: the number in each row, from the lowest up. */
 function heap(rows: readonly number[], floor: number, size: number): string {
   return rows
     .flatMap((count, row) =>
@@ -28,7 +28,7 @@ const tray = (): string =>
   shape("M22 112H178L164 138H36z", lit(cinnabar[1], cinnabar[2], cinnabar[3]), edge(2.4)) +
   box(16, 106, 168, 12, 5, lit(gold[0], gold[1], gold[2]), edge(2));
 
-/** Its lid stands open behind what it holds. */
+/** A chest of gold, whose open lid stands behind its contents. */
 function coffer(body: readonly string[], heaped: string): string {
   return (
     shape("M22 70L34 18Q100 4 166 18L178 70z", down(...body.slice(1)), edge(2.6)) +

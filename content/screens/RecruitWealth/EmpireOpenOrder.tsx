@@ -19,7 +19,7 @@ import { Fireworks } from "../kit/offers";
 /** Where the edict begins; the fair above it grows with the screen. */
 const EDGE = "42%";
 
-/** Gains summed up below a heading. */
+/** A sum of rewards below a heading. */
 export const RewardSection = (
   <Component as="button" width={552} height={180}>
     <Row art="heading" left={0} right={0} top={0} height={48} pad={[0, 60]}>
@@ -53,7 +53,7 @@ const Sections = (place: { height?: number; left?: number; top?: number; bottom?
   />
 );
 
-/** What buying the pass brings stands on an edict, before the fair at night. */
+/** The edict that lists what buying the pass brings, before the fair at night. */
 export default (
   <Place
     title="開通密令"
@@ -87,7 +87,7 @@ export default (
   </Place>
 );
 
-/** All that both tracks hold. */
+/** All rewards of both tracks. */
 export const EmpirePrevReward = (
   <Popup title="獎勵預覽" height={860}>
     <Sections height={690} />

@@ -14,7 +14,7 @@ import {
 } from "../kit";
 import { NameBoard, OfferPage, OnLamp } from "../kit/offers";
 
-/** Of the next great level, which stays below the others. */
+/** Height of the next great level, which stays in view below the others. */
 const LEDGE = 150;
 
 /** The seal of a new level turns over. */

@@ -3,7 +3,7 @@ import { NameBoard, OfferPage, OnLamp } from "../kit/offers";
 
 export const TenMillionItem = <TargetRow />;
 
-/** A hero waits for whoever earns ten million. */
+/** Offers a hero to players whose income reaches ten million. */
 export default (
   <OfferPage
     scene={[

@@ -6,7 +6,7 @@ import { sign } from "../../art/parts/signs";
 
 const { gold, jade, cinnabar } = ramps;
 
-/** A proclamation of silk between two gilded rollers, as long as it has to be. */
+/** A proclamation of silk between two gilded rollers, which can be stretched to any length. */
 function edict() {
   const [w, h] = [750, 240];
   const roller = (y: number) =>
@@ -45,7 +45,7 @@ function edict() {
   );
 }
 
-/** What is bought: the order, as large as somebody's head. */
+/** The order that is sold, as large as somebody's head. */
 const great = () =>
   make(
     200,

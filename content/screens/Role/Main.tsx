@@ -24,11 +24,11 @@ interface FieldProps {
   name: string;
   label: string;
   art?: string;
-  /** On the picture. */
+  /** Drawn over the picture. */
   children?: Children;
 }
 
-/** One thing that tells who the player is, and leads to more of it. */
+/** A fact about the player, as a button that leads to more of it. */
 const Fact = ({ name, label, art, children }: FieldProps) => (
   <Component as="button" name={name} grow={1} height={112}>
     <Picture art="insetDark" cover />

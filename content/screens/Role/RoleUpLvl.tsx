@@ -18,13 +18,13 @@ import {
 import { Flag } from "../kit/grades";
 
 const edge = "55.6%";
-/** The scene is measured from the top of a screen whose desk begins here. */
+/** The scene is placed from the top, for a screen whose desk begins at this height. */
 const deskAt = 742;
 const missions = { view: { show: "missions" } };
 const preview = { view: { show: "preview" } };
 
 const FLAG_TOP = 84;
-/** Not relative: it's also played backwards, and the flags have to find back. */
+/** Uses fixed places, since it is also played backwards, and the flags have to end where they began. */
 const drop = (target: string, x: number, at: number) => ({
   at,
   target,
@@ -39,7 +39,7 @@ const drifts = (x: number, y: number) => ({
   way: { move: { open: [x, y] as [number, number] }, alpha: { open: 0 }, tween: 900 },
 });
 
-/** The way from one grade to the next. */
+/** The promotion to the next grade: what has to be done for it, and what it brings. */
 export default (
   <Place
     title="身份晉升"

@@ -18,7 +18,7 @@ import {
 const WIDTH = 616;
 const kinds = { btn_head: "頭像", btn_frame: "頭像框", btn_title: "稱號", btn_bubble: "氣泡" };
 
-/** A portrait, the frame around one, a title or a bubble, as large as the place for it. */
+/** A portrait, a frame for one, a title or a chat bubble, as large as the place for it. */
 const look = (width: number, height: number) => (
   <Component width={width} height={height} touchable={false}>
     <MaskShape name="round" kind="ellipse" left={10} right={10} top={10} bottom={10} />
@@ -46,7 +46,7 @@ export const RoleDecorateItemUnit1 = cell("roundLook", 114, 114);
 export const RoleDecorateItemUnit3 = cell("titleLook", 198, 58);
 export const RoleDecorateItemUnit4 = cell("bubbleLook", 198, 86);
 
-/** Those of one origin; a tap on the heading folds them. */
+/** All decorations of one origin; a tap on the heading folds them. */
 export const RoleDecorateHeadItem = (
   <Component width={WIDTH} height={170}>
     <Component as="button" name="btn_fold" left={0} right={0} top={0} height={44} opaque>
@@ -67,7 +67,7 @@ export const RoleDecorateHeadItem = (
   </Component>
 );
 
-/** What others see around the player's name and words. */
+/** The decorations that others see around the player's name and messages. */
 export const RoleDecorate = (
   <Popup
     title="裝飾"

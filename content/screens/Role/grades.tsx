@@ -56,7 +56,7 @@ export const RoleUpLvlItem = (
   </Component>
 );
 
-/** Something that a grade brings. */
+/** A benefit of a grade. */
 export const RolePreviewInfoItem = (
   <Component width={400} height={40} controllers={{ gain: ["plain", "item"] }}>
     <Text name="txt_label" look="onDarkSmall" left={4} top={4} width={204} height={32} />
@@ -86,7 +86,7 @@ const Benefits = (props: Common) => (
   />
 );
 
-/** A grade on the way there: what it gives at once, what it brings and opens. */
+/** The next grade: what it gives at once, what it brings and opens. */
 export const RolePreviewItem2 = (
   <Component width={702} height={258}>
     <Picture art="insetDark" cover />
@@ -105,7 +105,7 @@ export const RolePreviewItem2 = (
   </Component>
 );
 
-/** A grade among all that there are. */
+/** A grade in the list of all grades. */
 export const RolePreviewItem = (
   <Component width={572} height={496}>
     <Picture art="insetDark" cover />
@@ -132,7 +132,7 @@ export const RolePreviewItem = (
   </Component>
 );
 
-/** How much better something has become. */
+/** A benefit, before and after the promotion. */
 export const RoleUpLvlSucceedItem = (
   <Component width={560} height={44} controllers={{ gain: ["plain", "item"] }}>
     <Text name="txt_label" look="onDarkSmall" left={24} top={6} width={200} height={32} />
@@ -161,7 +161,7 @@ export const RoleUpLvlSucceedItem = (
   </Component>
 );
 
-/** A thing that had to be done for the next grade is done. */
+/** The message that a task for the next grade is done. */
 export const RoleTaskComplete = (
   <Component width={640} height={96} touchable={false}>
     <Picture art="toast" cover />
@@ -173,7 +173,7 @@ export const RoleTaskComplete = (
   </Component>
 );
 
-/** A new grade: whoever has it stands in the light, between what they were and what they are. */
+/** The player has reached a new grade, and stands in the light between the old one and the new one. */
 export const RoleUpLvlSucceed2 = (
   <Component
     panel="popup"

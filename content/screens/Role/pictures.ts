@@ -22,7 +22,7 @@ const stamp = (text: string) =>
 
 const sign = (motif: string) => make(96, 96, put("translate(4 4) scale(.88)", inked(motif)));
 
-/** Hides the stairs from who isn't ready for them. */
+/** A cloud that hides the stairs from players who aren't ready for the next grade. */
 const mist = () => {
   const puff = (x: number, y: number, r: number) =>
     disc(x, y, r, lit("#fffdf4", "#fff3d6@60", "#f3d9a8"), 'stroke="#e6b878" stroke-width="1.6"');
@@ -33,7 +33,7 @@ const mist = () => {
 export default {
   mist: mist(),
   risen: goldenWriting("恭喜晉升"),
-  /** What comes next hangs in a light of its own. */
+  /** The light behind the flag of the next grade. */
   flagGlow: make(
     300,
     380,
@@ -44,6 +44,6 @@ export default {
   homeTown: sign(map()),
   vipCrown: sign(lotusCrown()),
   gradeSeal: make(96, 96, seal(48, 48, 12)),
-  /** From what was to what is. */
+  /** The arrow from an old value to the new one. */
   better: make(40, 32, shape("M4 11H20V3L37 16L20 29V21H4z", down(gold[0], gold[1], gold[2]), edge(1.6))),
 };

@@ -53,7 +53,7 @@ export const tierTab = (
   </Component>
 );
 
-/** What can be claimed trembles. */
+/** The text of a reward trembles while it can be claimed. */
 const t_shake: TransitionData = {
   times: -1,
   steps: [
@@ -71,7 +71,7 @@ const t_shake: TransitionData = {
 
 export const achievementItem = <TargetRow transitions={{ t_shake }} />;
 
-/** How often one was elected, and how far the fame of it reaches. */
+/** How often the player was elected, and how far the fame of it reaches. */
 export default (
   <Place
     title="元老成就"

@@ -20,7 +20,7 @@ const DESK = 318;
 const someone = { c2: { show: "senator" } };
 const nobody = { c2: { show: "nobody" } };
 
-/** Whoever comes next is introduced. */
+/** The name appears when the next person is introduced. */
 const t0: TransitionData = {
   steps: [
     { at: 0, target: "comp_name", what: "alpha", from: 0, to: 1, duration: 200 },
@@ -28,7 +28,7 @@ const t0: TransitionData = {
   ],
 };
 
-/** One seat of the senate, and who has just been given it. */
+/** One seat of the senate, and the player who has just been given it. */
 export default (
   <Place
     title="元老"

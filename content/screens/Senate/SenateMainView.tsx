@@ -20,12 +20,12 @@ import {
 
 interface Seat {
   x: number;
-  /** Where the drum stands on the floor of the hall. */
+  /** Where the founder's plinth stands on the floor of the hall. */
   foot: number;
   scale: number;
 }
 
-/** In the order of their ids. */
+/** The seats in the order of their ids. */
 const seats: readonly Seat[] = [
   { x: 375, foot: 655, scale: 0.54 },
   { x: 118, foot: 752, scale: 0.7 },
@@ -45,7 +45,7 @@ const flash = (at: number, to: number): TransitionStep[] => [
 /** A gleam runs over the bronze. */
 const t_gleam: TransitionData = { steps: [...flash(0, 1), ...flash(360, 0)] };
 
-/** A founder is the button; the board at the foot names the seat. */
+/** A seat, as one button: the statue of a founder, and a board with the seat's name at its foot. */
 const SeatButton = ({ index, x, foot, scale }: Seat & { index: number }) => {
   const width = Math.max(size.width * scale, BOARD.width);
   const up = ground * scale;
@@ -105,7 +105,7 @@ const dust: TransitionData = {
   ],
 };
 
-/** The round hall with its seats; low screens scroll it. */
+/** The round hall with its seats; on low screens it scrolls. */
 export const Scene_Senate = (
   <Component
     as="scroll"
@@ -149,7 +149,7 @@ export const Scene_Senate = (
   </Component>
 );
 
-/** Where policies are asked for and proclaimed. */
+/** The senate, where players ask for policies and proclaim them. */
 export default (
   <Place title="元老院" scene={<Use name="scene_senate" item="Scene_Senate" cover />}>
     <SceneButton name="btn_chengjiu" art="tablet" title="成就" left={10} top={112} visible={false} />

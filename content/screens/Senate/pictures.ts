@@ -21,7 +21,7 @@ import { goldenWriting } from "../../art/writing";
 
 const { gold, cinnabar, clay, jade, sky } = ramps;
 
-/** Light that flashes up on polished metal. */
+/** The outline of a star: light that flashes up on polished metal. */
 const star = (r: number) => {
   const waist = r * 0.09;
   return `M0 ${-r}Q${waist} ${-waist} ${r} 0Q${waist} ${waist} 0 ${r}Q${-waist} ${waist} ${-r} 0Q${-waist} ${-waist} 0 ${-r}z`;
@@ -55,7 +55,7 @@ function edict(w: number, h: number) {
   );
 }
 
-/** An ivory tablet, as it's held before the throne. */
+/** An ivory tablet, as officials hold it before the throne. */
 const tablet = make(
   44,
   84,
@@ -65,7 +65,7 @@ const tablet = make(
     disc(22, 30, 8, lit(cinnabar[0], cinnabar[1], cinnabar[3]), `stroke="${clay[3]}" stroke-width="1.4"`),
 );
 
-/** Polished bronze in a frame of lacquer, in which clouds are carved. */
+/** A mirror of polished bronze in a lacquer frame with carved clouds. */
 const dressMirror = () => {
   const foot = (side: number) =>
     put(
@@ -96,7 +96,7 @@ const dressMirror = () => {
   );
 };
 
-/** What somebody stands on who shows a dress. */
+/** The plinth for somebody who shows a dress. */
 const dressStand = () =>
   make(
     240,
@@ -121,12 +121,12 @@ export default {
         put("rotate(45) scale(.5)", shape(star(46), "#fffdf0")),
     ),
   ),
-  /** Falls through the light. */
+  /** Dust that falls through the light. */
   motes: make(300, 420, dust("motes", 20, 20, 260, 380, 26)),
   edict: edict(690, 440),
   declaration: edict(690, 172),
   tablet,
-  /** In the order of their table. */
+  /** The signs of the policies, in the order of their table. */
   policy1: sign("pouch", gold),
   policy2: sign("abacus", jade),
   policy3: sign("swords", cinnabar),

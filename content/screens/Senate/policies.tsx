@@ -39,7 +39,7 @@ export const SenateVishView = (
   </Component>
 );
 
-/** Somebody has been elected, and the town celebrates. */
+/** A senator has been elected, and the town celebrates. */
 export const SenateNewTiltleView = (
   <Component panel="screen" {...whole} transitions={{ enter: popIn("img_writing", 420) }}>
     <StageOf scene="proclamation" edge={400} soles={0} />
@@ -64,7 +64,7 @@ export const recordItem = (
   </Component>
 );
 
-/** Here a senator proclaims a policy. */
+/** Lets a senator proclaim a policy. */
 export const GuoceAlertView = (
   <Popup
     title="頒布國策"
@@ -119,7 +119,7 @@ export const titleItem = (
   </Component>
 );
 
-/** A cheer that flies by. */
+/** A cheer of the crowd that flies by. */
 export const SenateTxtItem = (
   <Component as="label" width={420} height={48} touchable={false}>
     <Text name="title" look="number" size={30} color="#fff6dc" fit="both" left={0} top={4} />

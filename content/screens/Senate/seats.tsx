@@ -61,7 +61,7 @@ export const SenateWorshipBase = (
   </Popup>
 );
 
-/** What is in force, on yellow silk. */
+/** The policy that is in force, on yellow silk. */
 export const SenateGuoceEffView = (
   <Component panel="popup" width={690} height={470}>
     <Picture art="edict" cover />

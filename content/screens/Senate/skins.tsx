@@ -16,11 +16,11 @@ import {
   Text,
 } from "../kit";
 
-/** Parasols rise above the mirrors. */
+/** Size of a cell, and the room above it for parasols that rise over the mirrors. */
 const [CELL_WIDTH, CELL_HEIGHT, RISE] = [340, 514, 22];
 const EXCHANGE_DESK = 282;
 
-/** Somebody shows what can be had. */
+/** A dress, worn by somebody before a mirror. */
 export const skinItem = (
   <Component as="button" width={CELL_WIDTH} height={CELL_HEIGHT} opaque>
     <Picture art="dressMirror" left={35} top={RISE + 20} touchable={false} />
@@ -35,7 +35,7 @@ export const skinItem = (
   </Component>
 );
 
-/** Clothes for confidants, for what the senate pays with. */
+/** The shop for confidants' clothes, paid with the senate's own currency. */
 export const SenateShopView = (
   <Place title="元老商店" tint="Plum" scene={<Scene name="silkWall" stands={0} foot={1624} />}>
     <List
@@ -59,7 +59,7 @@ export const SenateShopView = (
   </Place>
 );
 
-/** One of them as large as life. */
+/** One of the dresses in full size. */
 export const SenateExchangeSkinView = (
   <Place
     title="兌換時裝"

@@ -63,7 +63,7 @@ export const HeroLineItem = (
   </Component>
 );
 
-/** Between the player's heroes and those who are still to be found. */
+/** The board between the player's heroes and those who are still to be found. */
 export const HeroEmptyItem = (
   <Component width={750} height={76}>
     <Row left={24} right={24} top={18} height={52} art="parting" center pad={[0, 0, 4, 0]}>

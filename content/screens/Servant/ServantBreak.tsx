@@ -6,7 +6,7 @@ interface ChangeProps {
   after: string;
 }
 
-/** A number and what becomes of it. */
+/** A number before and after. */
 const Change = ({ label, before, after }: ChangeProps) => (
   <Row height={48} gap={14}>
     <Text look="small" size={24} width={150}>
@@ -18,7 +18,7 @@ const Change = ({ label, before, after }: ChangeProps) => (
   </Row>
 );
 
-/** A hero has come to a cap, and pays to get beyond it. */
+/** A hero has reached the highest level for now; the player pays to raise the limit. */
 export default (
   <Popup title="突破" width={600}>
     <Well gap={4} pad={[14, 26]}>

@@ -2,7 +2,7 @@ import { ClosingHint, Column, Component, List, Picture, popIn, Row, Text, Use } 
 
 const middle: [number, number] = [0.5, 0.5];
 
-/** Another star: what it has brought. */
+/** A hero has got another star; shows what it has brought. */
 export default (
   <Component panel="popup" width={640} height={800} opaque transitions={{ star: popIn("comp_stars", 420) }}>
     <Picture art="popup" left={0} right={0} top={34} bottom={40} />

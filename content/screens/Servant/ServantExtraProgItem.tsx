@@ -1,6 +1,6 @@
 import { Component, List, Row, Text } from "../kit";
 
-/** Bonds, talents or skills side by side, behind what they are called. */
+/** A row of bonds, talents or skills, behind its title. */
 export default (
   <Component width={702} height={122}>
     <Row cover art="insetDark" pad={[0, 0, 0, 20]}>

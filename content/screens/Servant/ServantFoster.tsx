@@ -37,7 +37,7 @@ export const heroPennant = (
   </Component>
 );
 
-/** How far a hero has been refined. */
+/** The hero's stars. */
 export const heroStars = (
   <Component width={200} height={40}>
     {[0, 1, 2, 3, 4].map((i) => (
@@ -60,7 +60,7 @@ const Figure = ({ name, children }: { name: string; children: string }) => (
   </Row>
 );
 
-/** Where a hero grows: the pavilion by the lake, and the desk with what can be learnt. */
+/** The screen on which a hero grows: the pavilion by the lake, and the desk with what can be learnt. */
 export default (
   <Place
     title="英雄"

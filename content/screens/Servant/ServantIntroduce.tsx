@@ -27,7 +27,7 @@ const Recruit = () => (
   </Button>
 );
 
-/** Somebody whom the player could win, in the pavilion by the lake. */
+/** A hero whom the player could win, in the pavilion by the lake. */
 export default (
   <Place
     title="英雄"

@@ -50,7 +50,7 @@ export const ServantLoveItem = (
   </Component>
 );
 
-/** Who is close to a hero, and what comes of it. */
+/** The confidants who are close to a hero, and what the hero gains by it. */
 export const ServantLove = (
   <Component width={552} height={468} controllers={{ ctr_state: ["owned", "missing"] }}>
     <Picture art="insetDark" left={-16} right={-16} top={-10} height={178} />

@@ -1,6 +1,6 @@
 import { Component, List, Popup, Row, Text, Well } from "../kit";
 
-/** One share of a sum. */
+/** One part of a sum. */
 export const shareItem = (
   <Component as="label" width={250} height={34}>
     <Text name="title" size={24} cover />
@@ -14,7 +14,7 @@ interface SumProps {
   rows: number;
 }
 
-/** A number with what it is made of. */
+/** A number, with the parts that it is made of. */
 const Sum = ({ label, value, list, rows }: SumProps) => (
   <Well gap={6} pad={[10, 18, 14, 18]}>
     <Row height={40} gap={12}>

@@ -1,6 +1,6 @@
 import { Component, Loader, Picture, RedPoint, Row, Text } from "../kit";
 
-/** A skill: its sign, and how much the next level adds. The chosen one points at what stands below. */
+/** A skill: its sign, and how much the next level adds. The chosen one points at its details below. */
 export default (
   <Component as="button" width={120} height={130} controllers={{ button: ["up", "selected"] }} opaque>
     <Picture art="chosen" left={0} top={-2} width={120} height={120} at={{ button: { show: "selected" } }} />

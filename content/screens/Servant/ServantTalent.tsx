@@ -100,7 +100,7 @@ export const talentStar = (
   </Component>
 );
 
-/** Heights of the stars in the room that is left below the only talent, from 0 to 1. */
+/** Heights of the stars, as shares of the room below a hero's only talent. */
 const river = [0.86, 0.5, 0.72, 0.3, 0.56, 0.1, 0.4, 0.02, 0.34, 0];
 
 const sky = (
@@ -150,7 +150,7 @@ const Bonus = ({ star, percent, earn, good }: BonusProps) => (
   </Row>
 );
 
-/** The pavilion at night: stars make a hero's gifts grow. */
+/** The pavilion at night, where stars raise a hero's talents. */
 export default (
   <Place
     title="天賦"

@@ -8,7 +8,7 @@ const sign = (name: MotifName, material: Material, size = 96) =>
 
 const { gold, wood } = ramps;
 
-/** Lists run up under it. */
+/** The rail under which lists scroll. */
 const rail = make(
   240,
   44,

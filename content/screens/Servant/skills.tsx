@@ -15,7 +15,7 @@ import {
   Use,
 } from "../kit";
 
-/** One of two prices, of which the player chooses one. */
+/** One of two prices from which the player chooses. */
 export const skillPrice = (
   <Component as="button" width={126} height={62} controllers={{ button: ["up", "selected"] }} opaque>
     <Picture art="choice" cover />
@@ -24,7 +24,7 @@ export const skillPrice = (
   </Component>
 );
 
-/** What a hero can do, and what the next level of it brings. */
+/** A hero's skills, and what the next level of the chosen one brings. */
 export const fosterSkills = (
   <Component
     width={702}

@@ -60,7 +60,7 @@ export const SevenDayWelfareItem = (
   </Component>
 );
 
-/** A day's pack. */
+/** The pack on sale on one of the days. */
 export const SevenLimitBuyItem = (
   <Component width={476} height={350} art="card" controllers={{ state: ["onSale", "soldOut"] }}>
     <Picture
@@ -107,7 +107,7 @@ export const SevenLimitBuyItem = (
 
 const inTray = { left: 22, right: 22, top: 22, bottom: 24 };
 const spire = 90;
-/** With the balcony of the lowest storey. */
+/** Height of the tower, with the balcony of its lowest storey. */
 const tower = spire + 7 * 138 + 10;
 
 /** Seven days of tasks and packs: the storeys of a tower under sky lanterns. */

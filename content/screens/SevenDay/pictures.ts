@@ -65,7 +65,7 @@ const storey = (state: "on" | "open" | "locked") => {
   );
 };
 
-/** What stands on the topmost roof. */
+/** The ornament on the topmost roof. */
 const spire = () =>
   make(
     214,
@@ -100,6 +100,6 @@ export default {
   storeyLocked: storey("locked"),
   spire: spire(),
   tray: tray(),
-  /** From the chosen storey to the list. */
+  /** Points from the chosen storey to the list. */
   pointer: make(36, 44, shape("M4 4L32 22L4 40L10 22z", lit(gold[0], gold[1], gold[2]), edge(2.2))),
 };

@@ -1,7 +1,7 @@
 import { Component, Cost, Desk, List, Picture, Place, Row, Rows, Shape, Spring, TabList, Text } from "../kit";
 import { FOOT_RIM, goodsStates, NicheOfGoods, PriceTags, SHOP_EDGE, ShopHall, SoldOut } from "../kit/shop";
 
-/** Of what lies on the desk, on a screen of the usual height. */
+/** Size of the page on the desk, on a screen of the usual height. */
 const PAGE = { width: 750, height: 754 };
 
 export const ShopPropItem = <NicheOfGoods />;
@@ -25,7 +25,7 @@ export const ShopProp = (
   </Component>
 );
 
-/** Several things stand side by side on one board. */
+/** Several items that are sold together, side by side on one board. */
 export const ShopGigfItem = (
   <Component as="button" width={720} height={192} controllers={{ c1: goodsStates }}>
     <Picture art="nicheWide" left={0} top={0} />
@@ -73,7 +73,7 @@ export const ShopGiftBag = (
   </Component>
 );
 
-/** The merchant behind his counter; below it stands what he sells. */
+/** The merchant behind his counter, and his goods below. */
 export default (
   <Place title="商店" tint="Jade" scene={<ShopHall name="merchantHall" />}>
     <Desk

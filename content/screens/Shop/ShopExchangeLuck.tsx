@@ -14,10 +14,10 @@ import {
 } from "../kit";
 import { goodsStates, PriceTags, SoldOut } from "../kit/shop";
 
-/** Of a stamp: below the face. */
+/** Where stamps begin: below the face. */
 const LOWER = 150;
 
-/** Somebody who would come for the right number of coins. */
+/** A hero or confidant who comes for a number of coins. */
 export const ShopServantItem = (
   <Component
     as="button"

@@ -5,7 +5,7 @@ export const shopTab = <EdgeTab />;
 
 export const ShopExchangeItem = <NicheOfGoods />;
 
-/** The same hall by lamplight: here people pay with what they have earned somewhere. */
+/** The merchant's hall by lamplight, where players pay with what they have earned in other features. */
 export default (
   <Place
     title="商店"

@@ -4,7 +4,7 @@ import { make } from "../../art/parts/Part";
 
 const { gold, plum } = ramps;
 
-/** Who may buy. */
+/** The mark with the VIP level from which something can be bought. */
 function guestMark() {
   const [w, h] = [72, 36];
   const flag = (i: number, deep: number) =>

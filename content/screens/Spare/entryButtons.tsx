@@ -1,6 +1,6 @@
 import { breathe, Component, Loader, MaskShape, Picture, RedPoint, Use } from "../kit";
 
-/** An entry that comes and goes by itself. */
+/** An entry of the main screen that comes and goes by itself. */
 export const btn_funcItem = (
   <Component as="button" width={92} height={96} transitions={{ t1: breathe("img_quan") }}>
     <Picture name="img_quan" art="chosen" left={1} top={-2} width={90} height={90} pivot={[0.5, 0.5]} />
@@ -9,7 +9,7 @@ export const btn_funcItem = (
   </Component>
 );
 
-/** They stand below each other, and slide away under their toggle. */
+/** A column of such entries, which slide away under their toggle. */
 export const MainBtnEnteryView = (
   <Component width={104} height={420} controllers={{ c1: ["unfolded", "folded"] }}>
     <Component name="comp_btn" left={6} top={44} width={92} height={376} mask="img_mask" />

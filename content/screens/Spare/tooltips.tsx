@@ -1,6 +1,6 @@
 import { Column, Component, List, Picture, Popup, RichText, Row, Text, Use } from "../kit";
 
-/** A word beside what it belongs to, as wide as that. */
+/** A word beside the thing that it belongs to; the tip is as wide as the word. */
 export const lblTips = (
   <Component width={160} height={62} touchable={false}>
     <Picture art="tooltip" cover />
@@ -24,7 +24,7 @@ export const TipsViewDes = (
   </Popup>
 );
 
-/** A long text, as high as that. */
+/** A long text; the window is as high as the text. */
 export const winDes = (
   <Popup title="說明" night close="btn_close" width={600} height={300} pad={[72, 44, 72, 44]}>
     <RichText name="txt_des" grow={1} valign="top" lineSpacing={8} />

@@ -15,16 +15,16 @@ import {
   Use,
 } from "../kit";
 
-/** Of the scroll's upper edge; whoever speaks stands behind it. */
+/** Height of the scroll's upper edge; the speaker stands behind it. */
 const SCROLL = 302;
-/** Room for whoever speaks. */
+/** Height of the room for the speaker. */
 const SPEAKER = 840;
 
-/** Between the speaker and what was said. */
+/** Places of the answers and of their result, between the speaker and what was said. */
 const answers = { left: 0, right: 0, bottom: 346, height: 190, justify: "center" } as const;
 const told = { left: 150, width: 450, bottom: 366, height: 64 } as const;
 
-/** The speaker comes in from his side and settles; backwards he leaves. */
+/** The speaker comes in from his side and settles; played backwards, he leaves. */
 const comeIn = (from: number): TransitionData => ({
   steps: [
     {
@@ -166,7 +166,7 @@ export default (
   </Component>
 );
 
-/** A way to please somebody. */
+/** A way to please a noble. */
 export const guizuSelectItem = (
   <Component as="button" width={210} height={186}>
     <Picture art="tooltip" cover />
@@ -189,7 +189,7 @@ export const guizuSelectItem = (
   </Component>
 );
 
-/** A chest. */
+/** A chest to choose. */
 export const GuessItem = (
   <Component as="button" width={170} height={190}>
     <Loader name="imgLoad" left={5} top={0} width={160} height={140} />

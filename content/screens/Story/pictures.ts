@@ -71,7 +71,7 @@ function namePlate() {
   );
 }
 
-/** Five petals: swells beside what tells to go on. */
+/** A blossom of five petals; it swells to tell the player to go on. */
 const blossom = () =>
   [0, 72, 144, 216, 288]
     .map((turn) => put(`rotate(${turn})`, oval(0, -13, 10.5, 12, lit(rose[0], rose[1], rose[2]), edge(1.8))))
@@ -80,7 +80,7 @@ const blossom = () =>
 export default {
   speech: speech(),
   namePlate: namePlate(),
-  /** From nothing to dark, so that figure and scroll stand out before the town. */
+  /** A veil that gets darker towards the bottom, so that figure and scroll stand out before the town. */
   speechVeil: make(20, 400, box(0, 0, 20, 400, 0, down("#24103066", "#24103080@45", "#1a0a14e0"))),
   speakerLight: make(300, 300, disc(150, 150, 148, glow("#fff3d0d8", "#ffe0a078@45", "#ffd08000"))),
   goOn: make(56, 56, put("translate(28 29)", blossom())),

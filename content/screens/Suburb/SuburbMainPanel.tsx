@@ -2,7 +2,7 @@ import { houses as names } from "../../../src/game/main/suburbHouses";
 import { column, height, houseFrame, placeOf, sites, width } from "../../art/places/suburb";
 import { Component, Entrance, inScene, Place, painting, RoundButton } from "../kit";
 
-/** What hangs at the foot of each house. */
+/** The sign on the board at the foot of each house. */
 const signs: Record<number, string> = {
   0: "Manor",
   1: "Ranks",

@@ -14,10 +14,10 @@ import {
 } from "../kit";
 
 const edge = 520;
-/** Of the plinths, which are painted. */
+/** Where the chests begin, so that they stand on the painted plinths. */
 const chestTop = 296;
 
-/** The day's tasks, and three chests for who is busy. */
+/** The day's tasks, and three chests for the points that they bring. */
 export default (
   <Place title="每日任務" tint="Jade" scene={<Scene name="sundial" height={560} stands={edge} foot={40} />}>
     <RoundButton name="btn_back" sign="back" scale={0.78} left={14} top={101} />

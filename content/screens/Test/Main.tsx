@@ -117,7 +117,7 @@ const pieces = (
   </Column>
 );
 
-/** What answers a finger in another way than by one tap. */
+/** Pieces that react to more than a single tap: swipes, held buttons. */
 const handling = (
   <Column name="group_handling" cover pad={[16, 0]} gap={22} at={{ page: { show: "handling" } }}>
     <Heading>左右切換</Heading>

@@ -26,7 +26,7 @@ export const ladderItem = <LadderRow />;
 
 const holders = ["comp_hero", "comp_confidant", "comp_pet", "comp_pupil", "comp_player"];
 
-/** How people look. */
+/** Figures of people, to compare their looks. */
 export const people = (
   <Component width={702} height={1090}>
     <Column cover gap={12}>
@@ -51,7 +51,7 @@ export const people = (
   </Component>
 );
 
-/** What is to be done, and by whom. */
+/** Rows of targets and ladders, and the pieces that choose people. */
 export const tasks = (
   <Component width={702} height={900}>
     <Column cover gap={12}>

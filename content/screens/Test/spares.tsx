@@ -1,6 +1,6 @@
 import { Button, Column, Component, Picture, Row, Use } from "../kit";
 
-/** Two who fight, and the watch that goes its round. */
+/** Two figures who fight, and the watch on its round. */
 export const world = (
   <Component width={560} height={420}>
     <Picture art="inset" cover />
@@ -8,7 +8,7 @@ export const world = (
   </Component>
 );
 
-/** What is ready for screens to come. */
+/** Pieces that no screen uses yet. */
 export const spares = (
   <Component width={702} height={900}>
     <Column cover pad={[16, 0]} gap={18}>

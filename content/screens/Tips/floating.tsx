@@ -18,7 +18,7 @@ export const compTxt = (
   </Component>
 );
 
-/** With this every feature refuses, warns or reports success. */
+/** The message with which every feature refuses, warns or reports success. */
 export const compScaleTxt = (
   <Component width={660} height={84} touchable={false} transitions={{ t0: riseAndFade() }}>
     <Picture art="toast" cover />
@@ -26,7 +26,7 @@ export const compScaleTxt = (
   </Component>
 );
 
-/** An item, and how much of it came in. As wide as its text needs. */
+/** The gain of an item, with its amount; as wide as its text needs. */
 export const compResGet = (
   <Component width={130} height={52} touchable={false} transitions={{ t0: riseAndFade({ stay: 500 }) }}>
     <Picture name="tipBg" art="caption" cover />
@@ -35,7 +35,7 @@ export const compResGet = (
   </Component>
 );
 
-/** Stands below the top bar of the main screen. */
+/** Announces a bonus that was just triggered, below the top bar of the main screen. */
 export const TravelTriggerBuff = (
   <Component width={640} height={220} touchable={false}>
     <Loader name="bg_load" left={0} right={0} bottom={0} height={150} />

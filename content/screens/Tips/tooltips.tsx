@@ -1,6 +1,6 @@
 import { Button, Column, Component, List, Picture, RichText, Row, Text, Use } from "../kit";
 
-/** What an item is, how many there are, and where more come from. It grows with the description. */
+/** Details about an item: what it is, how many the player has, where to get more. Grows with the description. */
 export const comp_goodsTips = (
   <Component width={560} height={240} opaque>
     <Column art="tooltip" cover pad={[22, 24]} gap={14}>
@@ -25,7 +25,7 @@ export const comp_goodsTips = (
   </Component>
 );
 
-/** A name and what is behind it, as high as the text. */
+/** A name and its explanation; the tip is as high as the text. */
 export const textTip = (
   <Component width={440} height={120} touchable={false}>
     <Column art="tooltip" cover pad={[18, 24, 20, 24]} gap={8}>
@@ -35,7 +35,7 @@ export const textTip = (
   </Component>
 );
 
-/** What something will bring. */
+/** A tip with the items that something will bring. */
 export const gainsTip = (
   <Component width={132} height={126}>
     <Picture art="tooltip" cover />

@@ -16,7 +16,7 @@ import {
   Use,
 } from "../kit";
 
-/** In the order of their ids: the middle of the boards, on a screen of the usual height. */
+/** The middle of each place's board on a screen of the usual height, in the order of their ids. */
 const spots: readonly (readonly [x: number, y: number])[] = [
   [172, 1162],
   [606, 664],
@@ -33,7 +33,7 @@ const swing = (at: number, by: number): TransitionStep => ({
   ...{ at, target: "btn_anniu", what: "place", to: [by, 0], relative: true, duration: 60 },
 });
 
-/** Something happens here: the ground shines, the board trembles. */
+/** Something happens at a place: the ground shines, the board trembles. */
 const t_shake: TransitionData = {
   steps: [
     { at: 0, target: "img_light", what: "alpha", from: 0, to: 1, duration: 400 },
@@ -43,7 +43,7 @@ const t_shake: TransitionData = {
   ],
 };
 
-/** The map of journeys; low screens scroll it. */
+/** The map of journeys; on low screens it scrolls. */
 export const Scene_Travel = (
   <Component as="scroll" options={{ scroll: "vertical", bounce: false }} width={750} height={1334} opaque>
     <Component name="comp_map" left={0} top={-ABOVE} width={750} height={screen.tall}>

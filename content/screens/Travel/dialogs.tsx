@@ -127,7 +127,7 @@ export const TravelSJZLView = (
   </Popup>
 );
 
-/** Who could come along. */
+/** A hero or confidant who could come along. */
 export const heroSelectItem = (
   <Component width={622} height={112} controllers={{ kind: ["hero", "confidant"] }}>
     <Picture art="row" cover />

@@ -7,7 +7,7 @@ import { serif } from "../../art/parts/places";
 
 const { gold, cinnabar, rose } = ramps;
 
-/** In place of the usual title over what many journeys brought. */
+/** The title over the gains of many journeys, in place of the usual one. */
 const spoils = make(
   460,
   110,

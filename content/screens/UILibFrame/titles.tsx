@@ -1,6 +1,6 @@
 import { Component, Loader, Picture, RoundButton, Text } from "../kit";
 
-/** The title ribbon of every frame, with its help button. Announcements take the title's place while they run. */
+/** The title ribbon of every frame, with its help button. While an announcement runs, it takes the title's place. */
 function ribbon(art: string) {
   return (
     <Component as="label" width={420} height={84} controllers={{ c_news: ["title", "news"] }}>

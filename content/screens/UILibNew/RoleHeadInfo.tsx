@@ -1,6 +1,6 @@
 import { Column, Component, Mark, Picture, RichText, RoundButton, Row, SceneButton, Text, Use } from "../kit";
 
-/** The card of another player, who steps out of its window, so that the frame begins 44 below the top. */
+/** The card of another player. The figure reaches out of the card's window, so the frame begins 44 below the top. */
 export default (
   <Component
     width={552}

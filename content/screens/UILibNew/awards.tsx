@@ -1,6 +1,6 @@
 import { AwardList, type Children, ClosingHint, Component, Loader, Picture } from "../kit";
 
-/** As high as one row of awards needs; the view makes room for more. */
+/** A popup with awards, as high as one row needs; the view makes room for more. */
 const awards = (height: number, title?: Children) => (
   <Component panel="popup" width={750} height={height} opaque>
     <Picture art="toast" left={0} right={0} top={height - 330} bottom={0} />

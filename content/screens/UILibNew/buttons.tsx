@@ -3,12 +3,12 @@ import { Component, Loader, Picture, Reach, RedPoint, Text, Use } from "../kit";
 
 type Look = keyof typeof texts;
 
-/** The plate sinks by this much under the finger, and what is written on it with it. */
+/** A pressed button sinks by this much, and its text with it. */
 const sinks = { move: { down: [0, 5] as [number, number] } };
 const lettering = { button: { ...sinks, color: { off: "#54402c" }, outline: { off: 0 } } };
 const states = { button: ["up", "down", "off"] };
 
-/** "buttonGold" under the finger is "buttonGoldDown", and "buttonGoldOff" when it can't be pressed. */
+/** The plate of a button: "buttonGold", "buttonGoldDown" while pressed, and "buttonGoldOff" while disabled. */
 const Plate = ({ art, off = art }: { art: string; off?: string }) => (
   <Picture art={art} cover at={{ button: { icon: { down: `${art}Down`, off: `${off}Off` } } }} />
 );
@@ -43,7 +43,7 @@ export const button_jade_small = labelled("buttonJadeSmall", "buttonJade", 150, 
 export const button_red_small = labelled("buttonRedSmall", "buttonRed", 150, 66, 24);
 export const button_paper_small = labelled("buttonPaperSmall", "buttonSmall", 150, 66);
 
-/** With what it costs in a groove below the verb. */
+/** A button with its price in a groove below the text. */
 function priced(art: string, look: Look) {
   return (
     <Component as="button" width={252} height={112} controllers={states}>

@@ -19,12 +19,12 @@ const itemCell = (size: number) => (
 
 /** The item cell of every screen. */
 export const GridItem = itemCell(116);
-/** Five in a line. */
+/** The cell for lists with five items in a row. */
 export const GridItem_sum = itemCell(104);
-/** For what a row of a list gives. */
+/** The cell for the reward in a row of a list. */
 export const GridItem_row = itemCell(80);
 
-/** What a level, a day or a chest gives: still to come, to be claimed, or had. */
+/** The reward of a level, a day or a chest: still to come, to be claimed, or had. */
 export const gainSlot = (
   <Component as="button" width={88} height={88} controllers={{ state: ["waits", "ready", "had"] }}>
     <Picture art="chosen" left={-13} top={-13} width={114} height={114} at={{ state: { show: "ready" } }} />
@@ -120,7 +120,7 @@ function playerHead(size: number, rim = "", kind: "rect" | "ellipse" = "rect") {
 
 export const HeadItem = playerHead(116);
 export const HeadItem_1 = playerHead(92);
-/** In rows that tell the name themselves. */
+/** The head for rows that tell the name themselves. */
 export const HeadItem_row = playerHead(80, "headRim");
 export const HeadItem_round = playerHead(100, "head5", "ellipse");
 

@@ -1,4 +1,4 @@
-// People to choose from, the places they are chosen for, and the jobs they are sorted by.
+// Pieces for choosing people: the people, the seats for them, and the tabs for their jobs.
 import { Component, Loader, MaskShape, Picture, Row, Shape, Text } from "../kit";
 
 const inner = { left: 5, right: 5, top: 5, bottom: 5 };
@@ -60,7 +60,7 @@ export const candidateItem = (
   </Component>
 );
 
-/** Whoever was chosen sits here; what they add stands below. */
+/** The seat of somebody who was chosen; below it stands what they add. */
 export const seatItem = (
   <Component as="button" width={96} height={122} controllers={{ state: ["open", "taken", "locked"] }}>
     <Picture art="chair" left={2} top={0} at={{ state: { show: "open" } }} />
@@ -91,7 +91,7 @@ export const seatItem = (
   </Component>
 );
 
-/** Shows the sign of a job, or a word. */
+/** A tab with the sign of a job, or with a word. */
 export const jobTab = (
   <Component as="button" width={84} height={60} controllers={{ button: ["up", "selected"] }}>
     <Picture art="choice" cover at={{ button: { show: "up" } }} />

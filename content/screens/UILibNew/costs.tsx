@@ -40,7 +40,7 @@ export const btnResAdd = cost({ add: true, width: 210 });
 export const btnResCostNoBG = cost({ plate: false });
 export const btnResCostNew = cost({ width: 150 });
 
-/** In the groove of a button. */
+/** The price in the groove of a button. */
 export const costInButton = (
   <Component as="button" width={180} height={48}>
     <Loader name="icon" left={0} top={0} width={48} height={48} />

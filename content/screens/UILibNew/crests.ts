@@ -6,7 +6,7 @@ import { make, type Part } from "../../art/parts/Part";
 const { gold, rose, paper } = ramps;
 const MIDDLE = 60;
 
-/** From the lowest title to the highest. */
+/** The cloth of each title, from the lowest to the highest. */
 const cloths: readonly Material[] = ["clay", "leaf", "jade", "sky", "plum", "rose", "cinnabar"];
 /** From these titles on a crest has leaves at its sides, and a crown. */
 const [LEAVES, CROWN] = [3, 5];

@@ -24,7 +24,7 @@ const Items = () => (
   />
 );
 
-/** The text has the field to itself; items, the box to tick or the price stand over its lower part. */
+/** A question to confirm. The text fills the field; items, a box to tick or a price stand over its lower part. */
 export const AlertView = (
   <Popup title="提示">
     <Column height={236}>

@@ -14,13 +14,13 @@ const { gold, cinnabar, jade } = ramps;
 interface Mood {
   who: string;
   face: Sketch["face"];
-  /** Beside the brow, around (0, 0) in a box of 100. */
+  /** Drawn beside the brow, around (0, 0) in a box of 100. */
   mark?: string;
-  /** On the face. */
+  /** Drawn on the face. */
   over?: string;
-  /** With hair that would make the face small. */
+  /** The hair is so long that it would make the face small. */
   long?: boolean;
-  /** How much of the usual size, and how far down: hats need room. */
+  /** Size compared to the usual one, and how much lower the head is: hats need room. */
   size?: number;
   low?: number;
 }
@@ -54,7 +54,7 @@ const silence =
 
 const laugh = { eyes: "laugh", mouth: "laugh", browLift: 6, browTilt: 0, blush: 1 } as const;
 
-/** People of the town in a strong mood, each with one small thing. */
+/** People of the town in strong moods, each with one small thing. */
 const moods: readonly Mood[] = [
   { who: "小六子", face: { ...laugh, tilt: 10 } },
   { who: "金滿堂", size: 0.93, face: { ...laugh, eyes: "calm", tilt: 0 }, over: coin(-21, 4) + coin(21, 4) },
@@ -156,7 +156,7 @@ function emoji({ who, face, mark = "", over = "", long, size = 1, low = 0 }: Moo
   const scale = 0.56 * size;
   const drawn =
     put(`translate(50 ${58 + low}) scale(${scale})`, head) + put("translate(86 20) scale(.52)", mark);
-  // A cream line around the dark one: they stand on every ground.
+  // A cream line around the dark one, so that emojis stand out on every ground.
   return make(104, 104, `<g filter="url(#ink-2.6-fffdf4)"><g filter="url(#ink-1.8)">${drawn}</g></g>`);
 }
 

@@ -56,7 +56,7 @@ export const ViewHelpTips = (
   </Popup>
 );
 
-/** A way to grow stronger, from the defeat dialog. */
+/** A way to grow stronger, for the dialog after a defeat. */
 export const jumpButton = (
   <Component as="button" width={150} height={136} opaque>
     <Loader name="icon" left={27} top={0} width={96} height={96} />
@@ -66,7 +66,7 @@ export const jumpButton = (
   </Component>
 );
 
-/** Its height follows the rows of buttons. */
+/** The dialog after a defeat; its height follows the rows of buttons. */
 export const failureResult = (
   <Component panel="popup" width={750} height={1060} opaque>
     <Loader name="loader_BG" left={55} right={55} top={196} bottom={54} fit="stretch" />

@@ -12,7 +12,7 @@ import {
   VipChip,
 } from "../kit";
 
-/** The portrait of a hero: ground and frame by quality, the half figure between them. Who is missing is a shadow. */
+/** The portrait of a hero: ground and frame by quality, the half figure between them. A missing hero is a shadow. */
 export const item_hero_bg = (
   <Component as="button" width={220} height={290} controllers={{ who: ["known", "missing"] }} opaque>
     <Picture art="cardShadow" left={-4} right={-22} top={0} bottom={-14} touchable={false} />
@@ -106,7 +106,7 @@ export const topPlace1 = topPlace(1);
 export const topPlace2 = topPlace(2);
 export const topPlace3 = topPlace(3);
 
-/** A tooltip of lines, each with its name before it. */
+/** A tooltip of lines, each with a label before it. */
 const facts = (lines: [label: string, name: string][], pages?: string[]) => (
   <Component width={380} touchable={false} controllers={pages && { c1: pages }}>
     <Column art="tooltip" pad={22} gap={10}>

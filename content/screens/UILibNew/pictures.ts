@@ -10,7 +10,7 @@ import { emojis } from "./emojis";
 
 type Pictures = Record<string, string | Part>;
 
-/** Every package takes the common parts from here. */
+/** The common parts; every package takes them from here. */
 const common: Pictures = Object.fromEntries(partNames().map((name) => [name, name]));
 
 const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
@@ -34,7 +34,7 @@ function seal(name: MotifName, material: Material, size = 52): Part {
 
 type Sign = readonly [MotifName, Material];
 
-/** Scholar, farmer, artisan, merchant, swordsman. */
+/** The signs of the jobs: scholar, farmer, artisan, merchant, swordsman. */
 const jobs: readonly Sign[] = [
   ["book", "sky"],
   ["wheat", "leaf"],
@@ -45,10 +45,10 @@ const jobs: readonly Sign[] = [
 const job = (n: number) => seal(...(jobs[n - 1] as Sign));
 
 const levels = range(1, 6);
-/** The frames for heads count from 1 for "no quality". */
+/** The frame of a head. Its numbers begin with 1 for "no quality". */
 const headGround = (n: number) => (n === 1 ? "cell" : `cell${n - 1}`);
 
-/** What a present raises: on its cell, before the number, and with what rises from there. */
+/** The sign of a value that a present raises: on the present, before the number, and on the gains that rise. */
 const worth = (name: "influence" | "charm") =>
   make(
     52,
@@ -64,7 +64,7 @@ function medal(place: number): Part {
   return make(72, 72, put("scale(.66) translate(4 4)", motifs.medal(ramps[metal])));
 }
 
-/** A banner that brings its own words. */
+/** A banner with words painted on it. */
 const bannerWith = (words: string): Part => {
   const { width, height, svg } = part("banner") ?? make(0, 0, "");
   const { size, colour, stroke, strokeWidth } = texts.title;

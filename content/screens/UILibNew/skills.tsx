@@ -15,7 +15,7 @@ import {
 
 const open = { c1: { show: "open" } };
 
-/** An earn skill. Opened, it can be raised in the field below. */
+/** A skill that raises earnings. Opened, it can be raised in the field below. */
 export const item_skill_0 = (
   <Component width={648} height={212} controllers={{ c1: ["open", "locked"], c2: ["closed", "opened"] }}>
     <Picture art="inset" left={10} right={10} top={84} height={124} at={{ c2: { show: "opened" } }} />

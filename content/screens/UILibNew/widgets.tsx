@@ -21,7 +21,7 @@ export const slider = (
   </Component>
 );
 
-/** How many: minus, a slider and plus under the number. */
+/** Lets the player choose a number: minus, a slider and plus below the number. */
 function quantity(width: number) {
   return (
     <Component width={width} height={100}>
@@ -65,10 +65,10 @@ export const titleCom = (
   </Component>
 );
 
-/** Four characters fit on it; only its empty edges leave the line. */
+/** The ribbon has room for four characters; only its empty edges reach out of the line. */
 const ribbon = { left: 0, top: -4, width: 160, height: 40 };
 
-/** The same in a row's second line. */
+/** A player's title, in the second line of a row. */
 export const titleLine = (
   <Component width={200} height={32} controllers={{ c1: ["plain", "effect"] }}>
     <Loader name="loader_bg" {...ribbon} at={{ c1: { show: "effect" } }} />
@@ -145,7 +145,7 @@ export const dropDownRow = (
   </Component>
 );
 
-/** What a drop-down opens. */
+/** The list that a drop-down opens. */
 export const dropDownList = (
   <Component width={220} height={80} opaque transitions={{ open: unfold() }}>
     <Picture art="cardDark" cover />

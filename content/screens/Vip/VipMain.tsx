@@ -21,17 +21,17 @@ import { GuestRank } from "../kit/guest";
 import { circle, garland } from "./garland";
 
 const DESK = 478;
-/** Of what stands above the desk on a screen of the usual height. */
+/** Size of the stage above the desk, on a screen of the usual height. */
 const STAGE = { width: 750, height: 1334 - DESK };
 const MEDAL = 104;
 const GAP = 22;
 
-/** Before the first medal and behind the last, so that those can hang in the middle, too. */
+/** Empty cord before the first medal and behind the last, so that those can hang in the middle, too. */
 export const freeCord = (
   <Component width={(garland.width - MEDAL) / 2 - GAP} height={MEDAL} touchable={false} />
 );
 
-/** A level on its medal. */
+/** A VIP level on its medal. */
 export const btn_head = (
   <Component as="button" width={MEDAL} height={MEDAL} controllers={{ button: ["up", "selected"] }}>
     <Picture art="shine" left={-23} top={-23} at={{ button: { show: "selected" } }} />
@@ -60,10 +60,10 @@ export const btn_head = (
   </Component>
 );
 
-/** Room for a whole figure, which grows with the screen, and where a finger finds it. */
+/** Room for a whole figure, which grows with the screen, and the area where it can be tapped. */
 const figure = (who: "hero" | "bosom", middle = 375) => {
   const isAlone = middle === 375;
-  // Who stands in the middle stands below the lowest medal.
+  // A figure in the middle stands below the lowest medal, so it begins further down.
   const high = { top: isAlone ? "12% 202" : "8% 204", bottom: 50 } as const;
   const reach = isAlone ? 230 : 156;
   return [
@@ -72,7 +72,7 @@ const figure = (who: "hero" | "bosom", middle = 375) => {
   ];
 };
 
-/** The desk hides the legs of those who are too tall for a low screen. */
+/** Cuts off the legs of figures that are too tall for a low screen, as if the desk hid them. */
 const Room = <MaskShape name="room" left={0} right={0} top={0} bottom={20} />;
 
 const HeroPlate = ({ left, job }: { left: number; job?: boolean }) => (
@@ -168,7 +168,7 @@ export const VipMain_Both = (
 const onStage = { left: 0, right: 0, top: 0, bottom: DESK } as const;
 const backdrop = { ...onStage, bottom: DESK - 24, fit: "cover", valign: "bottom", touchable: false } as const;
 
-/** The guests' box in the theatre: what each level brings is announced on its stage. */
+/** The guests' box in the theatre, whose stage announces what each level brings. */
 export default (
   <Place
     title="貴賓"

@@ -6,7 +6,7 @@ import { circle, garland } from "./garland";
 
 const { gold } = ramps;
 
-/** The cord on which the medals hang; it sags as they do. */
+/** The cord on which the medals hang; it sags along the same circle. */
 function cord() {
   const { width, height } = garland;
   const at = (x: number) => circle.y + Math.sqrt(circle.r ** 2 - (x - circle.x) ** 2) - 40;
@@ -21,7 +21,7 @@ function cord() {
   );
 }
 
-/** Around the chosen medal. */
+/** The light around the chosen medal. */
 const shine = () =>
   make(
     150,

@@ -1,6 +1,6 @@
 import { Component, List, Loader, Picture, Popup, Row, Text } from "../kit";
 
-/** A talent to choose; what it does stands below. */
+/** A talent to choose; its description stands below. */
 export const VipTalentItem = (
   <Component as="button" width={112} height={112} controllers={{ button: ["up", "selected"] }}>
     <Picture art="choiceOn" cover at={{ button: { show: "selected" } }} />
@@ -45,7 +45,7 @@ export const VipServantTalent = (
   </Popup>
 );
 
-/** What the titles of a confidant bring. */
+/** Tells what the titles of a confidant bring. */
 export const VipBosomBeautyTips = (
   <Popup title="封號" width={620} gap={12} close="btn_close">
     <Row height={64} art="inset" pad={[0, 20]}>

@@ -22,7 +22,7 @@ import {
 
 const state = (...pages: string[]) => ({ c1: { show: pages } });
 
-/** A loom from its far end: who weaves sits behind it, an empty one waits, the last is for sale. */
+/** A loom seen from its far end: its weaver sits behind it; an empty one waits, and the last one is for sale. */
 export const WeaveItem = (
   <Component width={336} height={306} controllers={{ c1: ["weaves", "empty", "sold"] }}>
     <Picture art="loomBoard" left={0} top={292} />
@@ -46,7 +46,7 @@ export const WeaveItem = (
   </Component>
 );
 
-/** A loom that comes later, and what it will cost. */
+/** A loom that can be bought later, and what it will cost. */
 export const SheetedLoom = (
   <Component width={336} height={306} touchable={false}>
     <Picture art="loomBoard" left={0} top={288} />
@@ -103,7 +103,7 @@ export default (
   </Place>
 );
 
-/** Somebody who could weave. */
+/** A confidant who could weave. */
 export const WeaveAppointItem = (
   <Component width={622} height={112}>
     <Picture art="row" cover />

@@ -15,7 +15,7 @@ const shuttle = (thread: Ramp) =>
     shape("M-34 0C-20 -12 20 -12 34 0C20 12 -20 12 -34 0z", lit(wood[0], wood[1], wood[2]), edge(2.2)),
     oval(0, 0, 14, 5.5, thread[1], edge(1.4)),
   );
-/** One that nobody has needed yet, under a cloth against the dust. */
+/** A loom that isn't in use yet, under a cloth against the dust. */
 const loomSheeted = () => {
   const folds = [74, 112, 150, 196, 232, 266]
     .map(
@@ -133,7 +133,7 @@ const loom = (silk: Ramp | undefined, pattern: "plum" | "peony" | "lotus" = "plu
   );
 };
 
-/** Each has its own, which scrolls with it. */
+/** The board below a loom; each loom has its own, which scrolls with it. */
 const loomBoard = () =>
   make(
     loomW,

@@ -21,13 +21,13 @@ const appear: TransitionStep[] = [
   { at: 0, target: "btn_spine", what: "scale", from: [0.6, 0.6], to: [1, 1], duration: 420, ease: "backOut" },
 ];
 
-/** Comes down on a country without beasts. */
+/** A seal comes down on a country without beasts. */
 const stamp: TransitionStep[] = [
   { at: 0, target: "img_seal", what: "alpha", from: 0, to: 1, duration: 120 },
   { at: 0, target: "img_seal", what: "scale", from: [2.6, 2.6], to: [1, 1], duration: 240, ease: "quadIn" },
 ];
 
-/** A beast of the wilds, and the hero who goes for it. */
+/** A hunt: a beast of the wilds, and the hero who fights it. */
 export default (
   <Place
     title="古跡尋寶"

@@ -24,7 +24,7 @@ export const HuntScentItem = (
   </Component>
 );
 
-/** Where hunters go, country by country. */
+/** The way of the hunters, country by country. */
 export default (
   <Place
     title="古跡尋寶"

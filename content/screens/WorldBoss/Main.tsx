@@ -18,7 +18,7 @@ import {
   Use,
 } from "../kit";
 
-/** Heights of the painting, from the middle of the screen. */
+/** Turns a height in the painting into one from the middle of the screen. */
 const from = (y: number) => y - screen.height / 2;
 
 /** The giant breathes; its head lies on the wall. */
@@ -87,7 +87,7 @@ const Gate = () => (
   </Component>
 );
 
-/** Shakes while somebody has left a box to open. */
+/** The button of the boxes; it shakes while somebody has left one to open. */
 export const btn_box = (
   <SceneButton title="寶箱" transitions={{ t0: hop("icon") }}>
     <Picture name="icon" art="chest3" left={20} top={8} width={70} height={68} pivot={[0.5, 1]} />
@@ -97,7 +97,7 @@ export const btn_box = (
 const inMode = (mode: "boss" | "hunt") => ({ c2: { show: mode } });
 const when = (...states: string[]) => ({ c1: { show: states } });
 
-/** Before the ruin, where the giant lives and beasts hide. */
+/** The gate of the ruin, where the giant lives and beasts hide. */
 export default (
   <Place
     title="天災首領"

@@ -1,6 +1,6 @@
 import { Button, CandidateList, Column, JobTabs, Popup, Row, Spring, Stack, Tabs, Text } from "../kit";
 
-/** Who attacks next. */
+/** Lets the player choose the hero who attacks next. */
 export default (
   <Popup
     title="出戰英雄"

@@ -2,7 +2,7 @@ import { EAVE } from "../../../src/game/ruins/growFromEave";
 import { Component, Loader, Picture, Place, RoundButton, Row, SceneButton, Shape, Text, Use } from "../kit";
 import { bloodBar, middle, news } from "./layout";
 
-/** The common middle of drum and dial; the heroes stand around them on a wider ring. */
+/** The common middle of drum and dial; the player's heroes stand around them on a wider ring. */
 const [X, ABOVE] = [375, 116];
 const RING = 304;
 
@@ -11,7 +11,7 @@ const heroAt = (slot: number) => {
   return { left: X + RING * Math.cos(angle) - 56, bottom: ABOVE + RING * Math.sin(angle) - 56 };
 };
 
-/** Other players hover on both sides, as high as this on a screen of the usual height; the outer ones come first. */
+/** Where other players hover on both sides, on a screen of the usual height; the outer ones come first. */
 const players = [
   [80, 250],
   [670, 262],

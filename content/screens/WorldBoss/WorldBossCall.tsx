@@ -5,7 +5,7 @@ import { Fact } from "../kit/pets";
 /** Height of the desk; the giant stands at its edge. */
 const DESK = 452;
 
-/** Whoever has helped to bring the giant down may wake one of his own. */
+/** A player who has helped to bring the giant down may wake one of his own here. */
 export default (
   <Place
     title="召喚"

@@ -18,7 +18,7 @@ import {
 
 const WIDTH = 620;
 
-/** Who found it, and what is done with it. */
+/** A box: who found it, and the button to open it. */
 export const HuntBoxItem = (
   <PlayerRow
     width={WIDTH}
@@ -39,7 +39,7 @@ export const HuntBoxItem = (
   </PlayerRow>
 );
 
-/** Who was lucky with what. */
+/** A line that tells who has found what in a box. */
 export const Label1 = (
   <Component as="label" width={WIDTH} height={70}>
     <Picture art="inset" cover />
@@ -81,7 +81,7 @@ export const HuntBox = (
   </Popup>
 );
 
-/** What was in a box; as high as one row of it needs. */
+/** The contents of a box; as high as one row needs. */
 export const HuntBoxReward = (
   <Component panel="popup" width={750} height={520} opaque>
     <Component name="btn_effect" left={375} top={110} width={1} height={1} touchable={false} />

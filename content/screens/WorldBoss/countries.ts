@@ -1,4 +1,4 @@
-// What one sees through the windows over the way of the hunters: each country, and the beast that rules it.
+// Pictures for the windows over the way of the hunters: each country, and the beast that rules it.
 import { clipped, disc, oval, put } from "../../art/draw";
 import { cut } from "../../art/pictures/sheet";
 import { canyon } from "../../art/places/canyon";

@@ -1,4 +1,4 @@
-// The war drum, the one thing to hit, and the dial around it, which tells what the blow is worth.
+// The war drum, which the player hits to attack, and the dial around it, which tells what the blow is worth.
 import { blur, disc, down, edge, glow, line, lit, oval, put, round, shape } from "../../art/draw";
 import { quality, type Ramp, ramps } from "../../art/look";
 import { make } from "../../art/parts/Part";
@@ -25,7 +25,7 @@ const at = (angle: number, radius: number) =>
 const arc = (from: number, to: number, inner: number, outer: number) =>
   `M${at(from, outer)}A${outer} ${outer} 0 0 1 ${at(to, outer)}L${at(to, inner)}A${inner} ${inner} 0 0 0 ${at(from, inner)}z`;
 
-/** Worth tells the colour, as everywhere. */
+/** The colour of a field: the more it is worth, the higher the quality whose colour it has. */
 const worth = (sector: number): Ramp =>
   sector ? quality(Math.min(sector + 1, 6)) : ["#f7ecd6", "#d9c7a4", "#a8916c", "#6b5742"];
 
@@ -83,7 +83,7 @@ function dial() {
   );
 }
 
-/** Runs along the dial: hollow, so that the number stands in it. */
+/** The pointer that runs along the dial; it is hollow, so that the number stands in it. */
 const pointer = () =>
   make(
     110,

@@ -1,4 +1,4 @@
-// What the fights against one huge opponent have in common.
+// Pieces for the fights against one huge opponent.
 import type { TransitionStep } from "../../../src/platform/kit/format";
 import { Column, Component, Loader, MaskShape, Picture, RichText, Row, Text, Use } from "../kit";
 import { middle } from "./layout";
@@ -27,7 +27,7 @@ const jump: TransitionStep[] = [
   { at: 680, what: "alpha", to: 0, duration: 240 },
 ];
 
-/** The number that a blow leaves behind. */
+/** The damage of a blow, as a number. */
 export const Lab_blood = (
   <Component width={720} height={164} touchable={false} transitions={{ t0: { steps: jump } }}>
     <Text
@@ -61,7 +61,7 @@ export const Lab_blood = (
   </Component>
 );
 
-/** A hero in line; whoever fights is the largest and tells his strength. */
+/** A hero in line; the one who fights is the largest and shows his strength. */
 export const BattleHeadItem = (
   <Component as="button" width={112} height={112} controllers={{ c1: ["ready", "spent"] }}>
     <Picture name="img_light" art="chosen" left={-20} top={-20} width={152} height={152} />
@@ -94,7 +94,7 @@ export const BattleHeadItem = (
   </Component>
 );
 
-/** While it turns, one attack follows the other. */
+/** The switch for automatic attacks; its sign turns while they go on. */
 export const btn_auto = (
   <Component
     as="button"
@@ -116,7 +116,7 @@ export const btn_auto = (
   </Component>
 );
 
-/** Whoever struck the last blow, where the boss has stood. */
+/** The player who struck the last blow, in the place of the boss. */
 export const victor = (
   <Component width={520} height={330}>
     <Picture art="winnerLight" left={0} top={-110} touchable={false} />

@@ -1,4 +1,4 @@
-// What belongs to a huge opponent: the glass with its hit points, the blow that made it reel, rims for heads.
+// Pictures for a huge opponent: the glass with its hit points, the blow that makes it reel, rims for heads.
 import { blur, box, dice, disc, down, edge, glow, lit, put, shape } from "../../art/draw";
 import { ramps } from "../../art/look";
 import { part } from "../../art/parts";

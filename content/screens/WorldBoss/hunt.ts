@@ -1,4 +1,4 @@
-// What hangs on the countries of the hunt.
+// Pictures for the countries of the hunt.
 import { blur, disc, down, edge, line, lit, put, shape } from "../../art/draw";
 import { type Ramp, ramps } from "../../art/look";
 import { make } from "../../art/parts/Part";
@@ -6,7 +6,7 @@ import { letter } from "../../art/volume";
 
 const { gold, cinnabar, stone, wood } = ramps;
 
-/** Around a country that one looks into. */
+/** The rim of the round window through which a country is seen. */
 const rim = make(
   260,
   260,
@@ -37,7 +37,7 @@ const seal = (scale: number) =>
     ),
   );
 
-/** It flies to the right, and stands on its middle. */
+/** An arrow that flies to the right; its origin is its middle. */
 const arrow = make(
   116,
   28,

@@ -1,4 +1,4 @@
-// Who has done how much damage, and what the places bring.
+// The boards of damage, and the rewards for their places.
 import { screen } from "../../art/look";
 import {
   BoardRows,
@@ -32,7 +32,7 @@ const OwnPlace = () => (
   </Row>
 );
 
-/** Slides over the lower part of the battle; a tap beside it closes it as well. */
+/** The board of damage; it slides over the lower part of the battle, and a tap beside it closes it, too. */
 export const WorldHurtRank = (
   <Component width={screen.width} height={1120}>
     <Component name="btn_closeView" cover opaque />
@@ -79,7 +79,7 @@ export const WorldRankworld = (
     controllers={{ c1: ["rewards", "damage"] }}
     scene={
       <Scene art="resource/assets/image/bigBg/WorldBoss_Bg_0.jpg" stands={0} foot={screen.tall - 130}>
-        {/* It reads along. */}
+        {/* The giant reads the board, too. */}
         <Loader
           art="resource/assets/image/place/giantLookout.png"
           left={165}

@@ -1,4 +1,4 @@
-// The giant has fallen: who did it, what is left of it, and the end.
+// The end of a fight against the giant: who brought it down, what it leaves behind, and the closing message.
 import type { TransitionData } from "../../../src/platform/kit/format";
 import { screen } from "../../art/look";
 import {
@@ -16,7 +16,7 @@ import {
 } from "../kit";
 import { middle } from "./layout";
 
-/** First only the giant, then whoever brought it down stands over the rubble. */
+/** First only the giant shows, then the player who brought it down, standing over the rubble. */
 export const WorldBossResult = (
   <Component
     panel="screen"
@@ -112,7 +112,7 @@ export const HuntBoxEffect = (
   </Component>
 );
 
-/** Time is up, for the boss or for the hunt. */
+/** The message that the time for the boss or for the hunt is up. */
 export const WorldBossEnd = (
   <Popup title="活動結束" width={620}>
     <Text look="body" wrap align="center" height={90}>

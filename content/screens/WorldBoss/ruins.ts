@@ -1,4 +1,4 @@
-// The way into the ruins: what its buttons lead to, and the box that the giant leaves behind.
+// Pictures for the gate of the ruins: the signs of its buttons, and the box that the giant leaves behind.
 import { disc, glow } from "../../art/draw";
 import { ramps } from "../../art/look";
 import { greatChest } from "../../art/parts/greatChest";

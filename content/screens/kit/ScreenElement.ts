@@ -1,6 +1,6 @@
 import type { Hosts } from "./hosts";
 
-/** Where an element was written: for messages. */
+/** The place in the source where an element was written, for error messages. */
 export interface Source {
   fileName: string;
   lineNumber: number;
@@ -8,7 +8,7 @@ export interface Source {
 
 export type Tag = keyof Hosts;
 
-/** What TSX gives: plain data that the screen compiler lays out. */
+/** What the TSX of a screen evaluates to: plain data that the screen compiler lays out. */
 export type ScreenElement = {
   [T in Tag]: { tag: T; props: Hosts[T]; children: readonly ScreenElement[]; text: string; source?: Source };
 }[Tag];

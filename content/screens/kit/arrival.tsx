@@ -8,7 +8,7 @@ import { placeArt } from "./place";
 const { width } = screen;
 const middle: [number, number] = [0.5, 0.5];
 
-/** Milliseconds: the gate opens, somebody stands before it. */
+/** When the gate opens, and when somebody stands before it, in milliseconds. */
 const OPENS = 350;
 const STANDS = 1050;
 
@@ -50,17 +50,17 @@ const turning: TransitionData = {
   steps: [{ at: 0, target: "loader_rays", what: "rotation", from: 0, to: 360, duration: 60_000 }],
 };
 
-/** Lower screens show its middle; on longer ones it grows. */
+/** For pictures that show their middle on short screens and grow on tall ones. */
 const upright = { top: 0, bottom: 0, fit: "cover", touchable: false } as const;
 const RAYS = 1500;
 
 interface ArrivalProps {
-  /** Pictures in the folder of places: where they come from, and the left half of what opens. */
+  /** Pictures in the folder of places: the place behind the gate, and the gate's left half. */
   place: string;
   leaf: string;
 }
 
-/** Somebody new: `Arrival` of the client shows who it is. */
+/** The screen that introduces somebody new; the client's class `Arrival` fills it. */
 export const Arrival = ({ place, leaf }: ArrivalProps) => (
   <Component width={width} height={screen.height} opaque clip transitions={{ enter, turning }}>
     <Shape fill="#5a1014" cover />

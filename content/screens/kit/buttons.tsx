@@ -13,12 +13,12 @@ interface ButtonProps extends Common, ButtonOptions {
   children?: Children;
 }
 
-/** A button with a text. Gold is what the player most likely wants; red spends, breaks or gives up. */
+/** A button with a text. Gold is for what the player most likely wants, red for spending, breaking or giving up. */
 export function Button({ look = "gold", small, ...props }: ButtonProps) {
   return <Use item={`UILibNew/button_${look}${small ? "_small" : ""}`} {...props} />;
 }
 
-/** Ways out, and words. */
+/** Signs that lead out or explain: their buttons show before the server has answered. */
 const stays = { close: true, back: true, help: true };
 type RoundSign = keyof typeof stays | "plus" | "minus" | "next" | "previous" | "search" | "refresh";
 
@@ -27,12 +27,12 @@ export function RoundButton({ sign, ...props }: Common & { sign: RoundSign }) {
   return <Use item={`UILibNew/round_${sign}`} stays={sign in stays || undefined} {...props} />;
 }
 
-/** Around a button smaller than a fingertip: whoever lands beside it means it, too. */
+/** Extends the touch area of a button that is smaller than a fingertip. */
 export const Reach = (sides: Placed) => (
   <Component left={-16} right={-16} top={-16} bottom={-16} {...sides} opaque />
 );
 
-/** A small act beside what it belongs to: copying, renaming, reporting. */
+/** A small button beside the thing that it copies, renames or reports. */
 export const Mark = ({ sign, ...props }: Common & { sign: "Copy" | "Name" | "Report" }) => (
   <Component as="button" width={52} height={52} {...props}>
     <Reach />
@@ -43,12 +43,12 @@ export const Mark = ({ sign, ...props }: Common & { sign: "Copy" | "Name" | "Rep
 interface GreatActProps extends Common {
   art: string;
   title: string;
-  /** Of its controller "c1"; on the second one `other` takes the picture's place. */
+  /** Pages of its controller "c1". On the second one, the picture `other` replaces `art`. */
   pages?: readonly string[];
   other?: string;
 }
 
-/** One of the great acts over the map. */
+/** One of the large buttons over the map of the estate. */
 export const GreatAct = ({ art, title, pages, other, ...props }: GreatActProps) => (
   <Component as="button" width={110} height={126} controllers={pages && { c1: pages }} {...props}>
     <Picture art={art} left={-3} top={0} at={other ? { c1: { show: 0 } } : undefined} />
@@ -62,7 +62,7 @@ export const GreatAct = ({ art, title, pages, other, ...props }: GreatActProps) 
 
 const locked = { c1: { show: "locked" } };
 
-/** A tab that lies across the edge of a table. One that may be locked tells so by its controller "c1". */
+/** A tab that lies across the edge of a desk. With `lockable`, its controller "c1" has a page "locked". */
 export const EdgeTab = ({ lockable, width = 156 }: { lockable?: boolean; width?: number }) => (
   <Component
     as="button"

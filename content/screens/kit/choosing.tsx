@@ -3,7 +3,7 @@ import { Component, List, Loader, Picture, Row, Spring, Text, Use } from "./elem
 import { Popup, type PopupProps } from "./frames";
 import type { ListProps } from "./hosts";
 
-/** All, then the five jobs; `PeopleChooser` or `showJobs` fills it. */
+/** Tabs for everybody, then for each of the five jobs; `PeopleChooser` or `showJobs` fills them. */
 export const JobTabs = (props: ListProps) => (
   <List
     name="list_type"
@@ -17,7 +17,7 @@ export const JobTabs = (props: ListProps) => (
   />
 );
 
-/** Whom one can choose from. */
+/** The people to choose from. */
 export const CandidateList = (props: ListProps) => (
   <List
     name="list"
@@ -30,12 +30,12 @@ export const CandidateList = (props: ListProps) => (
   />
 );
 
-/** The places for them. */
+/** The seats of the people who have been chosen. */
 export const SeatList = (props: ListProps) => (
   <List name="list2" item="UILibNew/seatItem" layout="row" gap={8} height={122} {...props} />
 );
 
-/** Something to give away. */
+/** An item that can be given as a gift. */
 export const GiftItem = () => (
   <Component as="button" width={270} height={290} controllers={{ button: ["up", "selected"] }}>
     <Picture
@@ -62,7 +62,7 @@ export const GiftItem = () => (
   </Component>
 );
 
-/** One of two items "selectGiftItem" of the own package is given away: `showGifts(this, …)` fills it. */
+/** Lets the player give one of two items, drawn by the package's "selectGiftItem": `showGifts(this, …)` fills it. */
 export const GiftPopup = ({ children, ...props }: PopupProps) => (
   <Popup width={660} height={560} controllers={{ gift: ["first", "second"] }} {...props}>
     <Row justify="center" gap={20}>

@@ -18,11 +18,11 @@ function host<T extends Tag>(tag: T, preset?: Partial<Hosts[T]>) {
   };
 }
 
-/** Side by side, centred upright. */
+/** Children side by side, centred vertically. */
 export const Row = host("box", { flow: "row", align: "center" });
-/** One under the other, as wide as the column. */
+/** Children one below the other, as wide as the column. */
 export const Column = host("box", { flow: "column" });
-/** One over the other; the first child gives the size. */
+/** Children on top of each other; the first one gives the size. */
 export const Stack = host("box", { flow: "stack" });
 export const Component = host("component");
 export const Use = host("use");
@@ -37,5 +37,5 @@ export const List = (props: Hosts["list"]): ScreenElement =>
   list(props.scroll === "vertical" ? { wholeRows: true, ...props } : props);
 export const Shape = host("shape");
 
-/** Room that takes what is left over. */
+/** An empty box that takes the room left over. */
 export const Spring = ({ grow = 1 }: { grow?: number }) => Row({ grow });

@@ -3,15 +3,15 @@ import type { Common, ComponentProps } from "./hosts";
 import { RedPoint } from "./pieces";
 import type { Children } from "./ScreenElement";
 
-/** Scenes are painted for the highest screen; lower ones show their middle. */
+/** The middle of a painted scene, from its top. Scenes are painted for the tallest screen; others show the middle. */
 const MIDDLE = 812;
 const BOARD = 62;
 
-/** Puts something where it belongs in a painted scene, whatever the height of the screen. */
+/** Places something at a point of the painted scene, whatever the height of the screen. */
 export const inScene = (x: number, y: number, width: number, height: number) =>
   ({ left: x, top: `50% ${y - MIDDLE}`, width, height }) as const;
 
-/** The painting itself, in pictures that lie side by side; until they come, its ground shows. */
+/** A painted scene, made of pictures side by side; the colour `ground` shows until they are loaded. */
 export const painting = (name: string, ground: string, width: number, height: number, count: number) => [
   <Shape fill={ground} {...inScene(0, 0, count * width, height)} touchable={false} />,
   ...Array.from({ length: count }, (_, i) => (
@@ -27,10 +27,10 @@ interface EntranceProps extends Common, Pick<ComponentProps, "transitions"> {
   title: string;
   /** Sign on the medal, such as "Home". */
   sign: string;
-  /** Middle of the foot of the house in the painting. */
+  /** Where the middle of the house's foot lies in the painting. */
   x: number;
   y: number;
-  /** What of the house takes a finger. */
+  /** Size of the part of the house that can be tapped. */
   wide?: number;
   high?: number;
   /** A picture of the house, where the painting has none: path, size, and where its foot lies in it. */
@@ -38,7 +38,7 @@ interface EntranceProps extends Common, Pick<ComponentProps, "transitions"> {
   children?: Children;
 }
 
-/** A house and the board with its name at its foot: one button. The group "sign" moves the board by itself. */
+/** A house with a name board at its foot, as one button. The group "sign" lets the board move alone. */
 export const Entrance = ({
   title,
   sign,

@@ -6,9 +6,9 @@ import type { Children } from "./ScreenElement";
 
 interface CheerProps extends Omit<ComponentProps, "as" | "art" | "title"> {
   title?: string;
-  /** Of a title that code tells. */
+  /** Name of the title's text, for a title that is set by code. */
   titleName?: string;
-  /** In the sun. */
+  /** The picture in the sun. */
   sign: "jar" | "letter" | "lantern";
   height: number;
   children?: Children;
@@ -50,7 +50,7 @@ export const Cheer = ({ title = "", titleName, sign, height, children, ...props 
 );
 
 interface FeastRowProps {
-  /** Where its texts begin, and how much room the second line has. */
+  /** Where the texts begin, and how wide the second line is. */
   left: number;
   room: number;
   children: Children;
@@ -81,11 +81,11 @@ interface FilledOrNotProps {
   gap?: number;
   /** On lacquer instead of on paper. */
   dark?: boolean;
-  /** What is said when there is nothing to list. */
+  /** Text for an empty list. */
   children: string;
 }
 
-/** For a popup with the pages "list" and "nobody" of the controller "c2". */
+/** A list, or a text if it is empty: by the pages "list" and "nobody" of the popup's controller "c2". */
 export const FilledOrNot = ({ item, gap = 6, dark, children }: FilledOrNotProps) => (
   <Column grow={1}>
     <List

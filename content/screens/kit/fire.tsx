@@ -4,7 +4,7 @@ import type { Common } from "./hosts";
 
 const FLICKER_MS = 130;
 
-/** Burns in a bowl whose rim is at its lower edge; several fires flicker one later than the other. */
+/** A fire in a bowl, whose rim is at its lower edge. Give each of several fires another `late`, so that they differ. */
 export const Fire = ({ late = 0, ...place }: Common & { late?: number }) => {
   const shown = [0, 1, 2, 1];
   const flicker: TransitionData = {

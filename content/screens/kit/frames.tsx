@@ -4,7 +4,7 @@ import type { Arranged, ComponentProps, ShapeProps } from "./hosts";
 import { ClosingHint } from "./pieces";
 import type { Children } from "./ScreenElement";
 
-/** The view finds the title's text, icon and help button in it. */
+/** The title bar, in which the view finds the title's text, icon and help button. */
 const Title = ({ night, children }: { night?: boolean; children?: Children }) => (
   <Use name="Btn_Title" item={night ? "UILibFrame/titleNight" : "UILibFrame/title"}>
     {children}
@@ -15,10 +15,10 @@ type Own = Omit<ComponentProps, "as" | "art">;
 
 export interface PopupProps extends Own {
   title?: string;
-  /** For views that look for the title's text among their own children, by this name. */
+  /** Name of the title's text, for views that look for it among their own children. */
   titleName?: string;
   night?: boolean;
-  /** Name of a close button at the corner. Without one a hint below tells when a tap beside the popup closes it. */
+  /** Name of a close button in the corner. Without it, a hint below says that a tap beside the popup closes it. */
   close?: string;
   frame?: Children;
 }
@@ -78,7 +78,7 @@ export function Well({ dark, ...props }: Arranged & ComponentProps & { dark?: bo
   return <Column art={dark ? "insetDark" : "inset"} pad={16} {...props} />;
 }
 
-/** For the `mask` of a sibling; by itself it isn't seen. */
+/** An invisible shape, to be named as the `mask` of a sibling. */
 export const MaskShape = (props: ShapeProps) => (
   <Shape fill="#ffffff" fillAlpha={0.004} touchable={false} {...props} />
 );

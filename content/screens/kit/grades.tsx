@@ -9,7 +9,7 @@ const turn = (at: number, to: number, duration: number) => ({
   ease: "sineInOut",
 });
 
-/** A grade: its number in the seal, its title on the cloth. "beat" is wind. */
+/** The flag of a grade: number in the seal, title on the cloth. The transition "beat" makes it wave. */
 export const Flag = (place: Common) => (
   <Component
     width={136}

@@ -7,7 +7,7 @@ interface GuestRankProps extends Common {
   /** Names of the texts: the level, and what the next one asks for. */
   level: string;
   next: string;
-  /** Stands before the latter. */
+  /** Text before what the next level asks for. */
   lead?: string;
   children?: Children;
 }

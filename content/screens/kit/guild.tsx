@@ -5,11 +5,11 @@ interface PaperProps {
   name: string;
   label: string;
   height?: number;
-  /** Can be written on. */
+  /** The player can write on it. */
   writes?: boolean;
 }
 
-/** What a guild says of itself, to all or to its members. */
+/** A guild's announcement, to everybody or to its members. */
 export const Paper = ({ name, label, height = 118, writes }: PaperProps) => (
   <Row art={writes ? "field" : "card"} height={height} pad={[10, 22]} gap={14}>
     <Text look="song" width={56}>
@@ -33,7 +33,7 @@ export const Paper = ({ name, label, height = 118, writes }: PaperProps) => (
   </Row>
 );
 
-/** The face of a guild: its banner, and beside it what it is. */
+/** A guild's banner, with facts about the guild beside it. */
 export const GuildFace = ({ children }: { children: Children }) => (
   <Row gap={20} align="start">
     <Component name="btn_flag" as="button" width={144} height={160}>

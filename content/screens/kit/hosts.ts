@@ -12,7 +12,7 @@ export type Edges =
   | readonly [vertical: number, horizontal: number]
   | readonly [top: number, right: number, bottom: number, left: number];
 type Length = number | `${number}%`;
-/** "40% -100" is that share of the parent and so many pixels more or less. */
+/** Distance from an edge of the parent: "40% -100" is 40% of the parent's size, less 100 pixels. */
 type Inset = Length | `${number}% ${number}`;
 /** A page by name or index. */
 export type Page = string | number;
@@ -21,7 +21,7 @@ export type Page = string | number;
 export interface PageLook {
   /** Pages on which it shows. */
   show?: Page | readonly Page[];
-  /** Distance from its laid out place. */
+  /** Offset from its place in the layout. */
   move?: Record<Page, [x: number, y: number]>;
   size?: Record<Page, [width: number, height: number]>;
   scale?: Record<Page, [x: number, y: number]>;
@@ -34,7 +34,7 @@ export interface PageLook {
   fontSize?: Record<Page, number>;
   /** Width of the letters' outline. */
   outline?: Record<Page, number>;
-  /** Milliseconds of the change; absent jumps. */
+  /** Duration of the change in milliseconds; without it, the element jumps. */
   tween?: number;
 }
 
@@ -68,11 +68,11 @@ export interface Common extends Placed {
   scale?: number | [x: number, y: number];
   pivot?: [x: number, y: number];
   anchored?: boolean;
-  /** Name of the sibling, mostly a shape, that cuts the element. */
+  /** Name of the sibling, usually a shape, that masks the element. */
   mask?: string;
-  /** It says the same whatever the server will answer, so it shows at once, with all that it holds. */
+  /** Shows at once, with its children, since no answer of the server changes it. */
   stays?: boolean;
-  /** By controller of the component it stands in. */
+  /** What changes with the pages of the surrounding component's controllers, by controller name. */
   at?: Record<string, PageLook>;
 }
 
@@ -98,13 +98,13 @@ export interface BoxProps extends Common, Arranged {
 
 type ComponentKind = "button" | "label" | "progress" | "slider" | "dropdown" | "scroll";
 
-/** An item of the package; written inside another one, it becomes an item of its own there. */
+/** An item of the package. A component that is written inside another one becomes an item of its own, too. */
 export interface ComponentProps extends BoxProps {
   as?: ComponentKind;
   options?: NodeOptions;
   opaque?: boolean;
   clip?: boolean;
-  /** What it is as a panel of its own; its class tells only what differs from others of that kind. */
+  /** The kind of panel, which sets its defaults; the panel's class names only what differs. */
   panel?: PanelKind;
   /** Page names by controller; the first page shows. */
   controllers?: Record<string, readonly string[] | ControllerData>;
@@ -125,7 +125,7 @@ type TextOptions = Pick<
 export interface TextProps extends Common, TextOptions {
   look?: keyof typeof texts;
   size?: number;
-  /** Long lines wrap; otherwise they get smaller to fit. Markup wraps unless told not to. */
+  /** Wraps long lines; other texts shrink to fit. Text with markup wraps by default. */
   wrap?: boolean;
   children?: Children;
 }
@@ -140,7 +140,7 @@ interface PictureProps extends Common, Pick<NodeOptions, "tint" | "flipX" | "fil
 }
 
 export interface LoaderProps extends Common, Pick<NodeOptions, "tint" | "flipX" | "fill"> {
-  /** First picture: a part, "Package/Item" or the path of an image. */
+  /** The initial picture: a part, "Package/Item" or the path of an image. */
   art?: string;
   fit?: NodeOptions["loaderFit"];
   align?: NodeOptions["align"];

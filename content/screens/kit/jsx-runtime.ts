@@ -5,7 +5,7 @@ export function jsx<P>(type: (props: P) => ScreenElement, props: P): ScreenEleme
 }
 export const jsxs = jsx;
 
-/** Remembers the outermost place an element was written at: the author's file, not the shared piece's. */
+/** Notes where an element was written: in the screen's own file, not in that of a shared piece. */
 export function jsxDEV<P>(
   type: (props: P) => ScreenElement,
   props: P,

@@ -8,7 +8,7 @@ export const popIn = (target: string, duration = 260): TransitionData => ({
   ],
 });
 
-/** Whoever comes drops into the chair. */
+/** The child drops into its place, like somebody into a chair. */
 export const dropIn = (target: string): TransitionData => ({
   steps: [
     {
@@ -25,7 +25,7 @@ export const dropIn = (target: string): TransitionData => ({
   ],
 });
 
-/** The component unfolds from its pivot on: for what opens beside something. */
+/** The component unfolds from its pivot, for what opens beside a button. */
 export const unfold = (duration = 160): TransitionData => ({
   steps: [
     { at: 0, what: "scale", from: [1, 0.7], to: [1, 1], duration, ease: "backOut" },
@@ -100,7 +100,7 @@ export const riseAndFade = ({ rise = 40, stay = 900 } = {}): TransitionData => (
   ],
 });
 
-/** Who has come is told: the scroll "comp_name" unrolls, then "loader_quality" is stamped above it. */
+/** Introduces somebody new: the scroll "comp_name" unrolls, then "loader_quality" is stamped above it. */
 export const unrollName = (at: number): TransitionStep[] => [
   { at: 0, target: "comp_name", what: "alpha", to: 0 },
   { at, target: "comp_name", what: "alpha", to: 1, duration: 120 },

@@ -5,7 +5,7 @@ import type { Children } from "./ScreenElement";
 
 /** Where the desk of a page begins. */
 const EDGE = 412;
-/** Of the foot with the tabs that covers the hub below its pages. */
+/** Height of the hub's foot, where its tabs are; the pages end above it. */
 export const OFFERS_FOOT = 120;
 
 interface OfferPageProps extends Arranged {
@@ -15,7 +15,7 @@ interface OfferPageProps extends Arranged {
   head?: Children;
 }
 
-/** One offer of the hub. Scene, title and tabs are the hub's and stay; the page brings what can be done. */
+/** A page of the offers hub. The hub keeps its scene, title and tabs; a page adds what the player can do. */
 export const OfferPage = ({ scene, head, children, ...arranged }: OfferPageProps) => (
   <Component width={screen.width} height={screen.height - OFFERS_FOOT}>
     {scene}
@@ -33,22 +33,22 @@ export const OfferPage = ({ scene, head, children, ...arranged }: OfferPageProps
   </Component>
 );
 
-/** Somebody before the great lamp of the fair; the desk hides the legs. */
+/** A figure before the great lamp of the fair; the desk hides the legs. */
 export const OnLamp = () => (
   <Component name="comp_figure" left={240} top={184} width={460} height={582} opaque />
 );
 
-/** Lies on the edge of the desk and names who stands behind it. */
+/** A board on the edge of the desk, with the name of the figure behind it. */
 export const NameBoard = () => (
   <Row left={361} top={-46} width={218} height={60} art="signBoard" pad={[0, 18, 10, 18]}>
     <Text name="txt_name" look="songDark" color="#ffffff" align="center" grow={1} />
   </Row>
 );
 
-/** Above the visitors. */
+/** Height of the sky above the visitors. */
 const SKY = 460;
 const ROCKET = 200;
-/** One after the other, never two at once. */
+/** The rockets burst one after the other, never two at once. */
 const rockets: readonly (readonly [x: number, y: number, scale: number])[] = [
   [120, 230, 0.9],
   [690, 196, 0.66],
@@ -56,7 +56,7 @@ const rockets: readonly (readonly [x: number, y: number, scale: number])[] = [
 ];
 const PAUSE_MS = 4000;
 
-/** Over the fair. */
+/** Fireworks above the fair. */
 export const Fireworks = () => (
   <Component
     left={0}

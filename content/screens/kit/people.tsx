@@ -2,10 +2,10 @@ import { Column, Component, List, Loader, Picture, Row, Stack, Text, Use } from 
 import type { Common, ComponentProps, ListProps } from "./hosts";
 import type { Children } from "./ScreenElement";
 
-/** Room that a name leaves for it. */
+/** Width of the VIP chip, which a name beside it leaves free. */
 const CHIP = 84;
 
-/** The chip with a player's level as a guest of honour; hidden for whom has none. */
+/** A chip with the player's level as a guest of honour (VIP), hidden for players without one. */
 export const VipChip = () => (
   <Row name="group_vip" art="chip" width={CHIP} height={30} justify="center" pad={[0, 0, 2, 0]}>
     <Text name="txt_vip" look="number" size={22} color="#ffe08a" align="center" width={76}>
@@ -15,13 +15,13 @@ export const VipChip = () => (
 );
 
 interface PlayerRowProps extends Omit<ComponentProps, "as" | "art"> {
-  /** With room for the place on a board, and the seals of the first three. */
+  /** Leaves room for the rank on a board; the first three get a seal. */
   ranked?: boolean;
-  /** In place of the head. */
+  /** Replaces the player's head. */
   head?: Children;
-  /** Below the name, in place of title and server. */
+  /** Stands below the name, in place of title and server. */
   line?: Children;
-  /** What the list is about, at the right edge. */
+  /** What the list is about, such as an income; stands at the right edge. */
   children?: Children;
 }
 
@@ -119,14 +119,14 @@ const worths = {
 
 interface WorthProps extends Common {
   of: keyof typeof worths;
-  /** Of the number. */
+  /** Name of the text with the number. */
   name: string;
   color?: string;
-  /** Lies over it. */
+  /** Drawn over the row. */
   children?: Children;
 }
 
-/** What a confidant counts for, behind its sign. */
+/** A value of a confidant: its icon, what it is called, and the number. */
 export const Worth = ({ of, name, color = "#ffdf7a", children, ...place }: WorthProps) => (
   <Row gap={10} width={286} {...place}>
     <Picture art={worths[of][0]} width={50} height={50} />
@@ -140,7 +140,7 @@ export const Worth = ({ of, name, color = "#ffdf7a", children, ...place }: Worth
   </Row>
 );
 
-/** The same on a card, as a sign and a number. */
+/** The same value on a small card: only icon and number. */
 export const CardWorth = ({ art, name }: { art: "influence" | "charm"; name: string }) => (
   <Row width={98} gap={2}>
     <Picture art={art} width={30} height={30} />

@@ -5,7 +5,7 @@ import type { Common } from "./hosts";
 /** How far behind the desk's edge a pet sits, so that nothing on the edge hides its feet. */
 export const BEHIND = 72;
 
-/** Quality, on a pennant at the eave. */
+/** A pet's quality, on a pennant that hangs from the eave. */
 export const Pennant = () => (
   <Component name="comp_quality" left={16} top={84} width={104} height={190} touchable={false}>
     <Loader name="loader_pennant" left={0} top={0} width={104} height={190} fit="stretch" />
@@ -49,7 +49,7 @@ export const PetFacts = ({ name, at }: Common) => (
   </Row>
 );
 
-/** Cards, or a word where there are none. */
+/** The cards of all pets, or a text if there are none. */
 export const PetCards = () => (
   <Row flow="stack" grow={1}>
     <List

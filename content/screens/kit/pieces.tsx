@@ -9,7 +9,7 @@ type Named = Common & { children?: Children };
 /** The item cell with picture, quality, count and tooltip. */
 export const ItemCell = (props: Common) => <Use item="UILibNew/GridItem" {...props} />;
 
-/** An item on its board, whose front carries the name. */
+/** An item on a shelf, whose front carries the name. */
 export const ShelvedItem = ({ niche }: { niche?: string }) => (
   <Component as="button" width={140} height={178} controllers={{ button: ["up", "selected"] }} opaque>
     {niche && <Picture art={niche} left={0} right={0} top={0} height={124} />}
@@ -20,19 +20,19 @@ export const ShelvedItem = ({ niche }: { niche?: string }) => (
   </Component>
 );
 
-/** The head of a player; tapping it may open who that is. */
+/** A player's head; a tap on it may open the player's profile. */
 export const PlayerHead = ({ small, ...props }: Common & { small?: boolean }) => (
   <Use item={small ? "UILibNew/HeadItem_1" : "UILibNew/HeadItem"} {...props} />
 );
 
 interface CostProps extends Common {
-  /** With a plus that leads to more of it. */
+  /** Adds a plus, which leads to where the player can get more. */
   add?: boolean;
-  /** On paper instead of on a dark plate. */
+  /** For paper, without the dark plate. */
   plain?: boolean;
 }
 
-/** An item with how much of it there is, is needed, or both. */
+/** An item with the amount that the player has, needs, or both. */
 export const Cost = ({ add, plain, ...props }: CostProps) => (
   <Use item={`UILibNew/${add ? "btnResAdd" : plain ? "btnResCostNoBG" : "btnResCost"}`} {...props} />
 );
@@ -62,7 +62,7 @@ export const Heading = ({ children, name, ...place }: Named) => (
   </Row>
 );
 
-/** A value behind what it is called, in a field of its own. */
+/** A label and its value, in a field of its own. */
 export const Reading = ({ name, children, ...place }: Named) => (
   <Row height={48} art="inset" pad={[0, 16]} gap={8} {...place}>
     <Text look="small" fit="both">
@@ -78,7 +78,7 @@ interface FactProps extends Named {
   look?: keyof typeof texts;
 }
 
-/** One figure with its icon or its name before it; takes the room that is left. */
+/** A number behind its icon or label; it takes the remaining room. */
 export const Fact = ({ art, label, look = "body", name, children, ...place }: FactProps) => (
   <Row gap={8} {...place}>
     {art && <Picture art={art} width={36} height={36} />}
@@ -109,12 +109,12 @@ export const Rows = (props: ListProps) => (
 );
 
 interface NobodyProps extends Named {
-  /** What is missing. */
+  /** The picture of what is missing. */
   art: string;
   dark?: boolean;
 }
 
-/** In place of rows where there are none. */
+/** A picture and a text in place of an empty list. */
 export const Nobody = ({ art, dark, children, ...place }: NobodyProps) => (
   <Column cover center gap={10} touchable={false} {...place}>
     <Picture art={art} alpha={0.85} />
@@ -129,13 +129,13 @@ interface TabProps extends Named {
   index: number;
 }
 
-/** Turns to a page by itself. */
+/** A tab that turns the page of a controller by itself, without code. */
 export const Tab = ({ controller, index, ...props }: TabProps) => (
   <Use item="UILibNew/tabButton" mode="radio" page={{ controller, index }} {...props} />
 );
 
 interface TabsProps extends Common {
-  /** Its pages are those of the tabs, in their order. */
+  /** The controller with one page for each tab, in their order. */
   controller: string;
   /** Title by button name. */
   tabs: Record<string, string>;
@@ -167,12 +167,12 @@ export const DropDown = (props: Common & Pick<UseProps, "choices">) => (
   <Use item="UILibNew/dropDownField" {...props} />
 );
 
-/** Shown or hidden where there is something new. */
+/** The badge for something new, hidden until code shows it. */
 export const RedPoint = (props: Common) => (
   <Picture name="redPoint" art="badge" right={-6} top={-6} visible={false} {...props} />
 );
 
-/** Tells that a tap closes the popup; views find it by this name and show it when that is so. */
+/** The hint that a tap anywhere closes the popup. Views find it by its name, and show it when that is true. */
 export const ClosingHint = ({ children = "點擊任意處關閉", ...props }: Named) => (
   <Row
     name="group_clickTip"

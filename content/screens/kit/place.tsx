@@ -6,9 +6,9 @@ import type { Arranged, Common, ComponentProps, Placed } from "./hosts";
 import { RedPoint } from "./pieces";
 import type { Children } from "./ScreenElement";
 
-/** Of the bottom bar and of the foot, which is of the same wood, so that the edge never jumps. */
+/** Height of the bottom bar, and of the foot that other screens have in its place, so that the edge never jumps. */
 const BAR = 138;
-/** Above the eave, for phones on which the whole screen hangs below a notch. */
+/** Height of the roof above the eave, seen on phones where the whole screen lies below a notch. */
 const ROOF = 60;
 type Length = Placed["top"];
 
@@ -47,22 +47,22 @@ export const Place = ({ title, tint = "Night", scene, children, ...props }: Plac
 export const placeArt = (name: string) => `resource/assets/image/place/${name}.png`;
 
 interface SceneProps {
-  /** Of the picture in the folder of places. */
+  /** Name of the picture in the folder of places. */
   name?: string;
-  /** The whole path of another one. */
+  /** The whole path of a picture from elsewhere. */
   art?: string;
   width?: number;
   height?: number;
-  /** Height on the screen where `foot`, counted from the picture's lower edge, stands. */
+  /** Height on the screen at which the picture's line `foot` lies; `foot` is counted from the picture's lower edge. */
   stands?: Length;
   /** The same, counted from the bottom of the screen. */
   above?: number;
   foot?: number;
-  /** Whoever stands in it, and grows with it. */
+  /** Figures in the scene, which grow with it. */
   children?: Children;
 }
 
-/** The painted place. It keeps its distance to what stands before it, whatever the height of the screen. */
+/** The painted background. It keeps its distance to the desk before it, whatever the height of the screen. */
 export const Scene = ({
   name = "",
   art = placeArt(name),
@@ -99,9 +99,9 @@ interface StandProps {
   /** Where the desk begins, as for the scene. */
   stands?: Length;
   above?: number;
-  /** How far above it the soles are; below it where the desk hides the legs. */
+  /** How far the soles are above the desk's edge; negative where the desk hides the legs. */
   soles?: number;
-  /** How far beside the middle. */
+  /** How far the figure stands to the right of the middle. */
   aside?: number;
 }
 
@@ -122,7 +122,7 @@ export const Stand = ({ stands, above, soles = 60, aside = 0 }: StandProps) => (
   </Component>
 );
 
-/** The lower end of a screen: the way back, and what one does here. */
+/** The bar at the lower end of a screen: the back button, and the screen's own buttons. */
 export const Foot = ({ children, ...place }: Common & { children?: Children }) => (
   <Row height={BAR} pad={[20, 22, 0, 24]} gap={16} {...place}>
     <Picture art="foot" left={0} bottom={0} />
@@ -131,7 +131,7 @@ export const Foot = ({ children, ...place }: Common & { children?: Children }) =
   </Row>
 );
 
-/** On the foot: leads to what belongs to the screen. */
+/** A button on the foot that opens something related to the screen. */
 export const FootSign = ({ art, title, ...rest }: SceneButtonProps) => (
   <Component as="button" width={78} height={96} opaque {...rest}>
     <Picture art={art ?? ""} left={9} top={0} width={60} height={60} />
@@ -142,27 +142,27 @@ export const FootSign = ({ art, title, ...rest }: SceneButtonProps) => (
   </Component>
 );
 
-/** Of a desk over whose lower edge the chat strip lies. */
+/** Padding at the bottom of a desk whose lower edge lies under the chat strip. */
 export const UNDER_CHAT = 44;
 
 export interface DeskProps extends Arranged {
-  /** Where it begins; or how high it is. */
+  /** Where the desk begins on the screen; or its height instead. */
   edge?: Length;
   height?: number;
-  /** Lies across the edge: tabs, or the plate with what sums the screen up. */
+  /** Lies across the desk's edge: tabs, or a plate with the main facts of the screen. */
   head?: Children;
-  /** Opened by a tab of the bottom bar, which stays: no way back, but room for the bar. */
+  /** The screen is opened by the bottom bar, which stays: no back button, but room for the bar. */
   tabbed?: boolean;
-  /** What stands beside the way back. */
+  /** What stands beside the back button. */
   foot?: Children;
-  /** Only as high as its rows: `fitDesk` finds its parts. */
+  /** The desk is only as high as its rows; `fitDesk` finds its parts by their names. */
   fits?: boolean;
 }
 
-/** Lower ones have no room for the painting on the lacquer. */
+/** The least height of a desk that has room for the painting on its lacquer. */
 const INLAY = 440;
 
-/** A lacquered table from its edge down to the bottom; what can be done lies on it. */
+/** A lacquered table that reaches down to the end of the screen; buttons and lists lie on it. */
 export const Desk = ({ edge, height, head, tabbed, foot, fits, children, ...arranged }: DeskProps) => (
   <Column left={0} right={0} top={edge} bottom={0} height={height}>
     <Picture
@@ -193,17 +193,17 @@ export const Desk = ({ edge, height, head, tabbed, foot, fits, children, ...arra
 );
 
 interface VignetteProps extends Common {
-  /** Of the picture in the folder of places. */
+  /** Name of the picture in the folder of places. */
   place: string;
-  /** Where the whole picture lies, of which the frame shows a piece. */
+  /** Where the whole picture lies; the frame shows a piece of it. */
   view: [left: number, top: number, width: number, height: number];
-  /** Takes the figure. */
+  /** Name of the component that takes the figure. */
   holder: string;
-  /** Only its upper half, down to the frame, which cuts it. */
+  /** Shows only the figure's upper half; the frame cuts off the rest. */
   half?: boolean;
 }
 
-/** Somebody before a piece of a painted place, in a frame. */
+/** A figure before a piece of a painted place, in a frame. */
 export const Vignette = ({
   place,
   view: [left, top, width, height],
@@ -227,7 +227,7 @@ export const Vignette = ({
   </Component>
 );
 
-/** What the player has of a currency. */
+/** How much the player has of a currency. */
 export const Purse = ({ art, name }: { art: string; name: string }) => (
   <Row width={172} height={48} art="purse" pad={[0, 14, 4, 2]} gap={2}>
     <Picture art={art} width={44} height={44} />
@@ -237,7 +237,7 @@ export const Purse = ({ art, name }: { art: string; name: string }) => (
   </Row>
 );
 
-/** Leads to where somebody is won: `showSource(this.parts, systemId)` fills it. */
+/** A button that leads to where somebody can be won: `showSource(this.parts, systemId)` fills it. */
 export const SourceButton = () => (
   <Stack name="group_source" width={320} height={86}>
     <Button name="btn_source" width={320} />

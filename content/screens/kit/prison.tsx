@@ -18,11 +18,11 @@ interface VirtuesProps extends Common, Pick<Arranged, "gap"> {
   across?: boolean;
   /** Length of a bar. */
   bar?: number;
-  /** They stand on paper. */
+  /** For texts on paper. */
   plain?: boolean;
 }
 
-/** What a captive is good for: `showVirtues(this.parts, captive)` fills it. */
+/** The five virtues of a captive: `showVirtues(this.parts, captive)` fills them. */
 export const Virtues = ({ across, bar = across ? 118 : 144, plain, ...place }: VirtuesProps) => {
   const look = plain ? "small" : "onDarkSmall";
   const bars = Object.entries(virtues).map(([name, title]) =>
@@ -53,7 +53,7 @@ export const Virtues = ({ across, bar = across ? 118 : 144, plain, ...place }: V
   );
 };
 
-/** Who somebody is, on silk of the colour of their quality. */
+/** A captive's job and name, on silk in the colour of their quality. */
 export const CaptiveName = ({ children, ...place }: Common & { children?: Children }) => (
   <Stack width={270} height={76} {...place} touchable={false}>
     <Loader name="loader_quatityBg" art="JY_JB_yanse3" cover />
@@ -67,7 +67,7 @@ export const CaptiveName = ({ children, ...place }: Common & { children?: Childr
   </Stack>
 );
 
-/** What a captive says; it grows out of the mouth. */
+/** The speech bubble of a captive; it grows out of the mouth. */
 export const Saying = ({ name, text, ...place }: Common & { text: string }) => (
   <Component name={name} width={334} height={132} pivot={[0, 0.25]} touchable={false} {...place}>
     <Picture art="bubble_301" cover />
@@ -75,7 +75,7 @@ export const Saying = ({ name, text, ...place }: Common & { text: string }) => (
   </Component>
 );
 
-/** Where gold dust gathers, to be taken: the class `IncomeClock` fills it, and a text with how much it is. */
+/** The button that collects the gold dust made so far: the class `IncomeClock` fills it, and a text with the amount. */
 export const IncomeSeat = (place: Common) => (
   <Component as="button" width={128} height={128} {...place}>
     <Picture art="incomeSeat" cover />

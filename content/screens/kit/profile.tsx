@@ -13,13 +13,13 @@ export const WornTitle = (place: Common) => (
 );
 
 interface NamePlateProps extends Common {
-  /** What can be done with the name. */
+  /** The button beside the name, such as the one for renaming. */
   act: Children;
-  /** Copies the id. */
+  /** Name of the button that copies the id. */
   copy: string;
 }
 
-/** Who it is, across the edge of the desk. `showName` keeps the mark beside the name. */
+/** A player's name and id, across the edge of the desk. `showName` keeps the button right behind the name. */
 export const NamePlate = ({ act, copy, ...place }: NamePlateProps) => (
   <Row left={48} right={48} height={88} art="plaque" pad={[0, 22, 10, 34]} gap={8} {...place}>
     <Text name="txt_name" look="onDark" size={32} color="#ffffff" width={250} />

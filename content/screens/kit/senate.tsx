@@ -49,11 +49,11 @@ interface StageProps {
   /** How high above the screen's lower end the figure stands. */
   edge: number;
   soles: number;
-  /** Behind the figure. */
+  /** Drawn behind the figure. */
   children?: Children;
 }
 
-/** Where somebody stands alone on the screen: `FigureStand` of the client shows them in its frame. */
+/** A scene with a single figure in it: the client's class `FigureStand` shows the figure. */
 export const StageOf = ({ scene, edge, soles, children }: StageProps) => (
   <Component name="frame" cover touchable={false}>
     <Scene name={scene} above={edge} foot={edge} />

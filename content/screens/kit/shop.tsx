@@ -6,7 +6,7 @@ import type { Children } from "./ScreenElement";
 /** Where the desk begins below the counter. */
 export const SHOP_EDGE = 432;
 
-/** Lists run on under the upper rim of the foot. */
+/** Height of the foot's upper rim, under which lists go on. */
 export const FOOT_RIM = 18;
 
 const HALL = 440;
@@ -27,11 +27,11 @@ export const ShopHall = ({ name }: { name: string }) => (
   </Scene>
 );
 
-/** What is on sale stands in one of these states, by the controller "c1". */
+/** The states of an item for sale, as pages of its controller "c1". */
 export const goodsStates = ["unlimited", "limited", "soldOut", "locked"] as const;
 const gone = { c1: { show: "soldOut" } };
 
-/** A price that hangs on two cords; what is free is jade. */
+/** A price tag that hangs on two cords; a jade one for what is free. */
 export const PriceTags = (place: Common) => (
   <Row flow="stack" width={150} height={62} {...place}>
     <Component as="button" name="btn_free" cover opaque>
@@ -78,7 +78,7 @@ export const SoldOut = (place: Common) => <Picture art="soldOut" at={gone} touch
 
 const isThere = { c1: { show: goodsStates } };
 
-/** One thing in its niche: the name on the board, the price below it. Some niches are empty. */
+/** An item for sale in its niche, with the name on the board and the price below. Some niches are empty. */
 export const NicheOfGoods = ({ children }: { children?: Children }) => (
   <Component
     as="button"

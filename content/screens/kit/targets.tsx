@@ -12,7 +12,7 @@ interface ChestProps extends Omit<ComponentProps, "as" | "art" | "width" | "heig
   width?: number;
   /** Between the chest and the points that open it. */
   gap?: number;
-  /** Of the points; on paper and stone they are carved. */
+  /** How the points are written: "heading" looks carved, for paper and stone. */
   look?: "number" | "heading";
 }
 
@@ -65,7 +65,7 @@ export const Chest = ({ grade, width = 120, gap = 0, look = "number", children, 
   );
 };
 
-/** What the hand does with a target, by the page of the row's "state": go there, claim, or nothing any more. */
+/** The button of a target, by the page of the row's "state": go there, claim, or a stamp once it was claimed. */
 export const TargetActs = (place: Common) => (
   <Row flow="stack" width={150} height={80} center {...place}>
     <Button name="btn_go" look="paper" small width={150} at={{ state: { show: "doing" } }}>
@@ -99,13 +99,13 @@ export const ClaimGift = () => (
 interface TargetRowProps extends Omit<ComponentProps, "as" | "art"> {
   /** With a heading over what has to be done. */
   titled?: boolean;
-  /** How many cells of gains stand side by side. */
+  /** How many cells for rewards stand side by side. */
   gains?: number;
 }
 
 /**
- * What has to be done, how far it is, what it brings. `showTarget(this, …)` fills it: what waits for the hand is
- * green and has the one bright button, what was taken steps back.
+ * A target, its progress and its reward: `showTarget(this, …)` fills it. A row that can be claimed is green and has the
+ * one bright button; one that was claimed looks paler.
  */
 export const TargetRow = ({ titled, gains = 2, children, ...props }: TargetRowProps) => (
   <Component
@@ -150,8 +150,8 @@ const lightUp: TransitionData = {
 };
 
 /**
- * A level of a ladder: what it gives for nothing on paper, what it gives those who paid on lacquer. `showLevel(this, …)`
- * fills it, "lightUp" shows that it has just been reached. Rows stand close, so that their cords become one.
+ * A level of a ladder: the free reward on paper, the one for players who paid on lacquer. `showLevel(this, …)` fills
+ * it; "lightUp" shows that the level has just been reached. Rows touch, so that their cords become one.
  */
 export const LadderRow = (props: Omit<ComponentProps, "as" | "art">) => (
   <Component
@@ -223,7 +223,7 @@ export const ChoiceTab = ({ signed }: { signed?: boolean }) => (
   </Component>
 );
 
-/** A row of them, in the head of a desk. */
+/** A row of such tabs, in the head of a desk. */
 export const ChoiceTabs = ({
   height = 76,
   ...props
@@ -244,11 +244,11 @@ export const ChoiceTabs = ({
 
 interface DeedsDeskProps extends Pick<DeskProps, "edge" | "height"> {
   tab: string;
-  /** Of tabs that rise into the scene. */
+  /** Height of the tabs, if they rise into the scene. */
   tabHeight?: number;
 }
 
-/** Deeds and their rewards, those of one tab at a time. */
+/** A desk with achievements and their rewards, one kind behind each tab. */
 export const DeedsDesk = ({ tab, tabHeight, ...desk }: DeedsDeskProps) => (
   <Desk {...desk} pad={[24, 24, 0, 24]} head={<ChoiceTabs name="list_tab" item={tab} height={tabHeight} />}>
     <List name="list" item="achievementItem" gap={-4} grow={1} virtual scroll="vertical" />

@@ -7,11 +7,11 @@ import type { Children } from "./ScreenElement";
 
 interface WarAppointmentProps {
   title: string;
-  /** What is decided besides, and the button that sends them out. */
+  /** Further choices, and the button that sends the heroes out. */
   children: Children;
 }
 
-/** Who goes out to fight: `WarTeam` of the client fills it. */
+/** The popup in which the player chooses who goes out to fight: the client's `WarTeam` fills it. */
 export const WarAppointment = ({ title, children }: WarAppointmentProps) => (
   <Popup title={title} width={700} height={1080} gap={8}>
     <Row height={146} art="insetDark" pad={[10, 0, 6, 0]} justify="center">
@@ -35,7 +35,7 @@ export const WarAppointment = ({ title, children }: WarAppointmentProps) => (
   </Popup>
 );
 
-/** The letters that make somebody wanted: `showStock` of the client fills it. */
+/** How many wanted letters the player has of each kind: the client's `showStock` fills it. */
 export const LetterStock = () => (
   <Row gap={10}>
     <Cost name="btn_letter0" width={130} />
@@ -45,12 +45,12 @@ export const LetterStock = () => (
 
 interface LetterPopupProps {
   title: string;
-  /** How many lines tell what comes of the chosen letter. */
+  /** How many lines of text explain the chosen letter. */
   lines: number;
   children: string;
 }
 
-/** One of several letters is chosen: `LetterChoice` of the client fills the list. */
+/** Lets the player choose one of several letters: the client's `LetterChoice` fills the list. */
 export const LetterPopup = ({ title, lines, children }: LetterPopupProps) => (
   <Popup title={title} width={680} close="btn_close">
     <List

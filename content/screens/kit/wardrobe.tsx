@@ -5,7 +5,7 @@ import { Desk, Place, Scene, SceneButton, Stand } from "./place";
 import type { Children } from "./ScreenElement";
 
 const DESK = 466;
-/** Where there is nothing to buy, its button leaves so much room. */
+/** Width of the buy button. Where there is nothing to buy, the button beside it moves this far. */
 const BUY = 268;
 
 /** A look in somebody's wardrobe: the own one, or a skin. `showOutfit` fills it. */
@@ -27,18 +27,18 @@ export const OutfitCell = () => (
 );
 
 interface WardrobeProps {
-  /** Of the place where they dress. */
+  /** Name of the picture of the place in which they dress. */
   place: string;
-  /** Where the desk begins, from the picture's lower edge; and how far above it they stand. */
+  /** Where the desk begins, from the picture's lower edge; and how far the figure's soles are above it. */
   foot?: number;
   soles?: number;
-  /** For the looks: an item made of an `OutfitCell`. */
+  /** The item that shows a look in the list; it is made of an `OutfitCell`. */
   item: string;
-  /** What a skin brings. */
+  /** What the chosen skin brings. */
   children: Children;
 }
 
-/** Where somebody changes clothes; the class `Wardrobe` plays it. */
+/** The screen on which somebody changes clothes; the client's class `Wardrobe` runs it. */
 export const Wardrobe = ({ place, foot = DESK, soles, item, children }: WardrobeProps) => (
   <Place
     title="時裝"

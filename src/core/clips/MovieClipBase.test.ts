@@ -23,7 +23,7 @@ beforeAll(async () => {
 const plays = (...clips: MovieClipBase[]) =>
   expect.poll(() => clips.every(({ isPlaying }) => isPlaying)).toBe(true);
 
-it("plays as often as told, leaves its parent and then tells", async () => {
+it("plays as often as asked, leaves its parent and then calls back", async () => {
   const clip = new MovieClipBase();
   const ends: unknown[] = [];
   stage.root.addChild(clip);

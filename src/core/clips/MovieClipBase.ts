@@ -66,7 +66,7 @@ export class MovieClipBase extends MovieClip implements Poolable {
     else void this.buildWhenLoaded(url);
   }
 
-  /** Faster than the files tell; a multiple of 1 or less changes nothing. */
+  /** Plays faster than the file says; a multiple of 1 or less changes nothing. */
   frameMulriple(multiple: number): void {
     this.rateMultiple = multiple;
     if (this.isReady) this.takeClip();
@@ -104,7 +104,7 @@ export class MovieClipBase extends MovieClip implements Poolable {
 
   private async buildWhenLoaded(url: string): Promise<void> {
     const canWait = () => url === this.url && this.times === ENDLESS;
-    // A light that goes round can begin a little later.
+    // An endless clip can begin a little later.
     const urgency = this.times === ENDLESS ? Urgency.passing : Urgency.seen;
     const files = [
       resources.loadWhile(canWait, `${url}.json`, "json", urgency),
@@ -116,7 +116,7 @@ export class MovieClipBase extends MovieClip implements Poolable {
     );
     if (url !== this.url) return;
     if (loaded) this.build();
-    // Whoever waits for the end of a finite clip must not wait for ever.
+    // A caller that waits for the end of a finite clip must not wait for ever.
     else if (this.times !== ENDLESS) this.onClipEnd();
   }
 
@@ -136,7 +136,7 @@ export class MovieClipBase extends MovieClip implements Poolable {
     if (this.autoPlay) this.playFrom(1, this.times);
   }
 
-  /** The clip is called like its files. */
+  /** The clip has the same name as its files. */
   private takeClip(): void {
     this.frames = this.factory.clip(this.url.slice(this.url.lastIndexOf("/") + 1));
     if (this.frames && this.rateMultiple > 1) this.frameRate = this.frames.frameRate * this.rateMultiple;
@@ -145,7 +145,7 @@ export class MovieClipBase extends MovieClip implements Poolable {
   private onClipEnd(): void {
     const { onEnd, endOwner } = this;
     this.removeFromParent();
-    this.clearCache(); // off the stage nothing else does
+    this.clearCache(); // off the stage, nothing else clears it
     if (!onEnd) return;
     if (endOwner) guard(onEnd, endOwner, this);
     else guard(onEnd, undefined);

@@ -13,7 +13,7 @@ export class Hash<V> {
     return this.count;
   }
 
-  /** In the order of `proto`: one and the same list until something is stored or removed. */
+  /** In the order of `proto`. The list stays the same object until something is stored or removed. */
   get values(): readonly V[] {
     this.list ??= Object.values(this.proto);
     return this.list;
@@ -51,7 +51,7 @@ export class Hash<V> {
     this.list = undefined;
   }
 
-  /** Empties the store also for whoever still holds its `proto`. */
+  /** Empties the store, and its `proto` for everybody who still holds that. */
   dispose(): void {
     this.clear();
     this.proto = Object.create(null);

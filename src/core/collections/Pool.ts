@@ -2,7 +2,7 @@ import { Log } from "../Log";
 
 /** What a pooled class offers; its constructor takes no argument. */
 export interface Poolable {
-  /** Who took the object: told when it is given back twice. */
+  /** Who took the object, for the log in case it is given back twice. */
   pos: string;
   /** Runs each time the object is handed out. */
   onInit(): void;

@@ -21,7 +21,7 @@ export class EffUtils {
   private static lit = false;
   private static light: Filter | undefined;
 
-  /** Types a text character by character in its colours; other markup is left to whoever sets the whole text after. */
+  /** Types a text character by character, in its colours. For other markup the caller sets the whole text later. */
   static typerEffect(field: TextField, text = "", intervalMs = 100, onDone?: () => void): void {
     const characters = parseTags(markupToTags(text)).flatMap((run) =>
       [...run.text]
@@ -38,7 +38,7 @@ export class EffUtils {
     timers.start(intervalMs, -1, EffUtils.typeNext, EffUtils);
   }
 
-  /** Leaves what has been typed, and tells nobody. */
+  /** Stops the typing: what has been typed stays, and `onDone` isn't called. */
   static removeAddSrt(): void {
     timers.stop(EffUtils.typeNext, EffUtils);
     EffUtils.typing = undefined;
@@ -62,7 +62,7 @@ export class EffUtils {
     timers.start(BLINK_MS, -1, EffUtils.blink, EffUtils);
   }
 
-  /** Of one object, or of whichever blinks. */
+  /** Ends the blinking of an object, or of whichever blinks. */
   static removeGlow(display = EffUtils.glowing): void {
     if (!EffUtils.glowing || display !== EffUtils.glowing) return;
     EffUtils.glowing.filters = null;

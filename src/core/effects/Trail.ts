@@ -4,7 +4,7 @@ import { headingOf, type Point } from "../../platform/display/geometry";
 import { PoolMgr } from "../collections/PoolMgr";
 import { findClass } from "../registry/classes";
 
-/** An effect behind a flying object, which turns its top to where it flies. */
+/** An effect behind a flying object. It also turns the object, with its top to where it flies. */
 export class Trail {
   private effect: InstanceType<Classes["AvatarUnitDisplay"]> | undefined;
 

@@ -10,20 +10,20 @@ import { PathConfig } from "../text/PathConfig";
 import { Util } from "../util/Util";
 import { giveIconBack, lengthOf, swing, type Travel, takeIcon, travel, type Way } from "./flight";
 
-/** Of an item's way, so that many on one way can be told apart. */
+/** How far an item's way bends out, so that several items on one way can be told apart. */
 const BEND = 0.2;
 
 export interface Flight {
-  /** Where it starts; the middle of the stage unless told. */
+  /** Where the flight starts; by default in the middle of the stage. */
   from?: Point;
   /** Pixels a second. */
   speed?: number;
   scale?: number;
   /** How far the way swings out, as a part of its length. */
   bend?: number;
-  /** Gets small at its end. */
+  /** The icon gets small at the end of its flight. */
   shrink?: boolean;
-  /** An effect that it draws behind itself. */
+  /** An effect that the icon draws behind itself. */
   effectId?: string | null;
   onDone?: () => void;
 }

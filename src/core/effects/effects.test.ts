@@ -16,7 +16,7 @@ const frames = (count: number, ms: number) => {
   for (let i = 0; i < count; i++) stage.showFrame(ms);
 };
 
-it("flies in a straight line at its speed, gets small and only then tells", () => {
+it("flies in a straight line at its speed, gets small and only then calls back", () => {
   let done = 0;
   const icon = TweenUtils.resGetTween("", { x: 240, y: 0 }, { from: { x: 0, y: 0 }, onDone: () => done++ });
   frames(10, 100);
@@ -40,7 +40,7 @@ it("flies along a curve and leaves a plain object to its owner", () => {
   coin.removeFromParent();
 });
 
-it("flies many icons from one object to another, and tells when the last is there", () => {
+it("flies many icons from one object to another, and calls back when the last is there", () => {
   const [from, to] = [stage.root.addChild(new Component()), stage.root.addChild(new Component())];
   to.setXY(300, 400);
   let done = 0;

@@ -14,9 +14,9 @@ export interface Travel {
   ease?: Ease | EaseName;
   /** An effect that the object draws behind itself. */
   effectId?: string | null;
-  /** Gets small where it arrives. */
+  /** The object gets small where it arrives. */
   shrinks?: boolean;
-  /** Turns with its way, and arrives upright; an arrow flies with its head in front. */
+  /** The object turns with its way: it arrives "upright", or flies with its head "ahead", like an arrow. */
   turns?: "upright" | "ahead";
   onDone?: () => void;
 }
@@ -24,7 +24,7 @@ export interface Travel {
 const SHRINK_MS = 300;
 const SHRUNK = 0.2;
 
-/** Over the point that it bends towards. */
+/** Measured by way of the middle point, so a little longer than the curve. */
 export const lengthOf = ([start, bend, goal]: Way): number =>
   Math.hypot(bend.x - start.x, bend.y - start.y) + Math.hypot(goal.x - bend.x, goal.y - bend.y);
 
@@ -34,15 +34,15 @@ export function putOnWay(target: Display, [start, bend, goal]: Way, t: number): 
   target.setXY(a * start.x + b * bend.x + c * goal.x, a * start.y + b * bend.y + c * goal.y);
 }
 
-/** Where the curve leads to at `t`, in degrees. */
+/** The direction of the curve at `t`, in degrees. */
 function headingAt(t: number, [start, bend, goal]: Way): number {
   const towards = (axis: "x" | "y") => (1 - t) * (bend[axis] - start[axis]) + t * (goal[axis] - bend[axis]);
   return headingOf(towards("x"), towards("y"));
 }
 
 /**
- * Moves an object along a curve. All that flies over the screen goes this way. The function that it returns leaves the
- * object where it is.
+ * Moves an object along a curve, as all that flies over the screen does. Returns a function that stops the object where
+ * it is.
  */
 export function travel(target: Display, route: Way, options: Travel): () => void {
   const { ms, delayMs = 0, effectId, shrinks, turns, onDone } = options;
@@ -80,7 +80,7 @@ export function swing(start: Point, end: Point, part: number): Way {
 
 const pool: Loader[] = [];
 
-/** A picture that stands on its middle and takes no touches. */
+/** A picture with its pivot in the middle, which takes no touches. */
 export function takeIcon(url: string, scale: number): Loader {
   const icon = pool.pop() ?? new Loader();
   icon.fit = "grow";

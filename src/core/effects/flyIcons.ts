@@ -9,10 +9,10 @@ export interface IconFlight {
   /** A point of the stage, or the middle of an object. */
   from: Point | Display;
   to: Point | Display;
-  /** They burst apart first, and arrive one after another. */
+  /** Several icons burst apart first, and arrive one after another. */
   count?: number;
   scale?: number;
-  /** With the last one's arrival. */
+  /** Called when the last icon arrives. */
   onDone?: () => void;
 }
 
@@ -21,14 +21,14 @@ const BURST_MS = 180;
 const NEXT_MS = 45;
 const FLIGHT_MS = 480;
 const BEND = 0.25;
-/** What they fly to swells by this much when one arrives. */
+/** The target swells by this much when an icon arrives. */
 const SWELL = 1.12;
 const SWELL_MS = 60;
 
 const swelling = new WeakSet<Display>();
 
 /**
- * Goods, crops, silver, rewards: their pictures fly over everything, from anywhere to anywhere.
+ * Flies pictures of goods, crops, silver or rewards over everything, from any place to any other.
  *
  *     flyIcons(PathConfig.getItemIconUrl(row.Icon), { from: cell, to: App.MainUtils.bagBtn, count: 5 });
  */

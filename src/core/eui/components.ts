@@ -51,7 +51,7 @@ export function cutTxtWidth(
   return ellipsis;
 }
 
-/** As many stars as told; the list gets as wide as they are. */
+/** Shows so many stars in a list, which gets as wide as they are. */
 export function showStar(list: List, count: number, itemUrl = "ui://UILibNew/xiaoxing"): void {
   list.removeRows();
   list.defaultItem = itemUrl;

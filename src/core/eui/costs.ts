@@ -11,7 +11,7 @@ export function leadToMore(itemId: number, need = 1): void {
   else App.ViewMgr.openPanel("BagGetAccess", [App.BagUtils.createDto(itemId), need]);
 }
 
-/** Whether the bag holds all that is asked; if not, the player can be told what lacks. */
+/** Whether the bag holds all that is asked; if not, the player can be told what is missing. */
 export function costJudgeTips(costs: readonly Cost[] | null | undefined, showTip = false): boolean {
   const lack = firstLack(costs);
   const item = showTip && lack && CItem.take(lack[0]);
@@ -19,7 +19,7 @@ export function costJudgeTips(costs: readonly Cost[] | null | undefined, showTip
   return !!costs && !lack;
 }
 
-/** The same, but leads the player to where the missing item comes from. */
+/** As `costJudgeTips`, but leads the player to where the missing item comes from. */
 export function costJudgeJump(costs: readonly Cost[] | null | undefined, jump = false): boolean {
   const lack = firstLack(costs);
   if (jump && lack) leadToMore(...lack);

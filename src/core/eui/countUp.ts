@@ -7,7 +7,7 @@ interface Count {
 
 const running = new WeakMap<TextField, Tween<Count>>();
 
-/** Counts a text from 0, or another amount, to what it is to show; the caller goes on from its tween. */
+/** Counts a text up to an amount, from 0 or another one; the caller can go on with the tween that it gets. */
 export function countUp(
   field: TextField,
   amount: number,

@@ -4,7 +4,7 @@ import { InputField } from "../../platform/text/InputField";
 import { App } from "../App";
 import { keepShort } from "./keepShort";
 
-it("pushes nothing out of a full text that is written into", async () => {
+it("keeps the end of a full text when the player writes into its middle", async () => {
   await App.stage.open(document.body);
   const field = App.stage.root.addChild(new InputField({ text: "ad", maxLength: 3 }));
   keepShort(field);

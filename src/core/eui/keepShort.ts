@@ -1,6 +1,6 @@
 import type { InputField } from "../../platform/text/InputField";
 
-/** What is written there gets no longer than its field was drawn for: a full text takes no more. */
+/** The player can't write more into a field than it was drawn for: a full one takes no more characters. */
 export function keepShort(...fields: readonly InputField[]): void {
   for (const field of fields) {
     field.on("input", () => {

@@ -6,12 +6,12 @@ import { Util } from "../util/Util";
 const qualities = ["普通", "精英", "卓越", "完美", "傳說", "神話"];
 const jobs = ["学者", "农务", "工匠", "教士", "佣兵"];
 
-/** From 1 to 6. */
+/** Qualities go from 1 to 6. */
 export function QualityName(quality: number): string | undefined {
   return qualities[quality - 1];
 }
 
-/** Of heroes and confidants, from 1 to 5. */
+/** The jobs of heroes and confidants go from 1 to 5. */
 export function getJobName(job: number): string | undefined {
   return jobs[job - 1];
 }
@@ -27,7 +27,7 @@ export function getItemUrl(itemId: HashKey | null | undefined): string {
   return row ? PathConfig.getItemIconUrl(row.Icon) : "";
 }
 
-/** The pair [item, count] of a table. */
+/** Reads a pair [item, count] from a table. */
 export function decodeCost(text: string): { id?: number; count?: number } {
   const [id, count] = text ? Util.JsonAryNum(text) : [];
   return id === undefined ? {} : { id, count };

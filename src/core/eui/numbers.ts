@@ -1,4 +1,4 @@
-/** From this amount on, what it is divided by, and the letter after it. */
+/** An amount of at least `from` is divided by `divisor` and followed by the letter. */
 type Unit = readonly [from: number, divisor: number, letter: string];
 
 const wholeUnits: readonly Unit[] = [

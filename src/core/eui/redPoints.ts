@@ -5,12 +5,12 @@ import { App } from "../App";
 
 interface FloatingBadge {
   readonly badge: Display;
-  /** Its place in the host. */
+  /** The badge's place in its host. */
   readonly x: number;
   readonly y: number;
 }
 
-/** By host. */
+/** The floating badges by their hosts. */
 const floating = new Map<Component, FloatingBadge>();
 
 /**
@@ -24,7 +24,7 @@ export function showRedPoint(host: Component | null | undefined, visible: boolea
   if (!badge) return;
   if (floats && visible && !lifted) {
     floating.set(host, { badge, x: badge.x, y: badge.y });
-    // It would keep taps from the host, which is no longer around it.
+    // The host is no longer around the badge, which would keep taps from it.
     badge.touchSelf = false;
     App.stage.on("frame", placeBadges);
   } else if (floats && !visible && lifted) {

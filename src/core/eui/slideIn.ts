@@ -16,8 +16,8 @@ interface Slide {
 const slides = new WeakMap<Display, Slide>();
 
 /**
- * Rows come to their places from so far away, one after the other: `slideIn(list.rowsInView, 60)`. A list may put them
- * elsewhere meanwhile.
+ * Brings rows to their places, one after the other: with `slideIn(list.rowsInView, 60)` they come from 60 pixels to the
+ * right. The list may move them meanwhile.
  */
 export function slideIn(rows: readonly Display[], fromX = 0, fromY = 0): void {
   for (const [i, row] of rows.entries()) {

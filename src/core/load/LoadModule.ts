@@ -3,7 +3,7 @@ import { pagesOf } from "../../platform/kit/Packages";
 import { resources } from "../../platform/resources/Resources";
 import type { LoaderManager } from "./LoaderManager";
 
-/** What somebody needs, and what he does once it is there. */
+/** What a caller needs, and what it does once that is there. */
 interface Request {
   readonly fn: (param: never) => void;
   readonly owner: object;
@@ -11,16 +11,16 @@ interface Request {
   groups: readonly string[];
   packages: readonly string[];
   shown: string | undefined;
-  /** The groups that are still to come, once it is known. */
+  /** The groups that are still to come; unknown before `load`. */
   missing?: Set<string>;
 }
 
-/** Requests for resource groups and UI packages under one name, each with its own. */
+/** Several requests under one name, each for resource groups and UI packages of its own. */
 export class LoadModule {
-  /** Hears how many of the module's files have come, out of how many. */
+  /** Called with how many of the module's files have come, out of how many. */
   onProgress: ((loaded: number, total: number) => void) | undefined;
   private readonly requests: Request[] = [];
-  /** The one that is just being made. */
+  /** The request that is just being made. */
   private latest: Request;
 
   constructor(private readonly manager: LoaderManager) {}
@@ -42,7 +42,7 @@ export class LoadModule {
     return this;
   }
 
-  /** The item that is about to show: those of its pictures that have given way to others come back first. */
+  /** The item that is about to show: if some of its pictures have left the memory, they are loaded again first. */
   setShown(item: string | undefined): this {
     this.latest.shown = item;
     return this;
@@ -77,7 +77,7 @@ export class LoadModule {
     );
   }
 
-  /** Handlers that come meanwhile run in the same pass. */
+  /** Requests that are added meanwhile are completed in the same pass. */
   private complete(): void {
     const isReady = ({ missing }: Request) => missing?.size === 0;
     for (let next = this.requests.find(isReady); next; next = this.requests.find(isReady)) {

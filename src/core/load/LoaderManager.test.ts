@@ -10,7 +10,7 @@ let loader: LoaderManager;
 let log: string[];
 const owner = {};
 
-/** For each name a group and a package of one item. */
+/** Makes a group and a package of one item for each name. */
 async function giveGroups(...names: string[]): Promise<void> {
   const url = URL.createObjectURL;
   const manifest = { resources: {}, groups: {} };
@@ -56,7 +56,7 @@ it("gives each request of one name its own groups and packages", async () => {
   expect(["Guide/box", "Award/box"].map(findItem)).not.toContain(null);
 });
 
-it("waits for pictures that have given way only where the panel shows them itself", async () => {
+it("waits for pictures that have left the memory only if the panel shows them itself", async () => {
   const url = (parts: BlobPart) => URL.createObjectURL(new Blob([parts]));
   const canvas = new OffscreenCanvas(1, 1);
   canvas.getContext("2d");

@@ -6,7 +6,7 @@ import { SingtonCls } from "../SingtonCls";
 import type { Tick } from "../time/Tick";
 import { LoadModule } from "./LoadModule";
 
-/** Until a group that failed is asked for again; each time twice as long. */
+/** How long to wait before a group that has failed is asked for again; each time twice as long. */
 const FIRST_PAUSE_MS = 1000;
 const LONGEST_PAUSE_MS = 10_000;
 
@@ -15,9 +15,9 @@ interface Group {
   loaded: boolean;
   itemsLoaded: number;
   pauseMs: number;
-  /** It has failed and will be asked for again then. */
+  /** When the group is asked for again, after it has failed. */
   nextTry: Tick | null;
-  /** The modules that wait for it. */
+  /** The modules that wait for the group. */
   readonly waiting: Set<LoadModule>;
 }
 
@@ -26,7 +26,7 @@ interface Group {
  * screens need it.
  */
 export class LoaderManager extends SingtonCls {
-  /** Something that the player waits for is late, and is asked for again. */
+  /** Called when something that the player waits for is late, and is asked for again. */
   onTrouble: ((group: string) => void) | undefined;
   private readonly modules = new Map<string, LoadModule>();
   private readonly groups = new Map<string, Group>();
@@ -67,7 +67,7 @@ export class LoaderManager extends SingtonCls {
     if (group) {
       group.waiting.add(module);
       if (group.nextTry) this.tryAgain(name);
-      // Its pictures have given way to others meanwhile.
+      // Some of the group's pictures have left the memory meanwhile.
       else if (group.loaded) void resources.loadGroup(name);
       group.loaded = false;
       return;
@@ -106,7 +106,7 @@ export class LoaderManager extends SingtonCls {
     for (const module of waiting) module.onGroupLoaded(name);
   }
 
-  /** The next request looks anew for a group that isn't in the manifest. */
+  /** A group that isn't in the manifest is forgotten, so that the next request looks for it anew. */
   private onError({ group: name, total }: GroupEvent): void {
     const group = this.groups.get(name);
     if (!group) return;

@@ -33,11 +33,11 @@ export abstract class BaseController {
     this.regNotification();
   }
 
-  /** Once, before there is a model: `this.onNotices({ SEE_OTHER_PLAYER_INFO: this.askForOther })`. */
+  /** Called once, before there is a model: `this.onNotices({ SEE_OTHER_PLAYER_INFO: this.askForOther })`. */
   protected regNotification(): void {}
 
   /**
-   * The role data is here, after the first login and after that of each reconnection: the place to ask for all that
+   * Called when the role data is here, after the first login and after each reconnection: the place to ask for all that
    * the feature keeps. Nothing that was asked for earlier is still on its way.
    */
   protected onLogin(): void {}
@@ -58,7 +58,7 @@ export abstract class BaseController {
     NotificationMgr.sendNotification(name, ...body);
   }
 
-  /** For whoever has only the id of a request; `send` takes its name. */
+  /** Sends a request by its id; `send` takes its name. */
   get sendNetMsg(): Managers["NetManager"]["sendMsg"] {
     return App.NetManager.sendMsg;
   }

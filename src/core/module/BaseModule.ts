@@ -5,7 +5,7 @@ import { findClass } from "../registry/classes";
 import { BaseController } from "./BaseController";
 import type { CtrlName } from "./CtrlConst";
 
-/** One feature at work: makes its controllers, and the messages that they answer reach them. */
+/** Makes the controllers of one feature, and registers them for the messages that they answer. */
 export class BaseModule {
   constructor(names: readonly CtrlName[]) {
     for (const name of names) {

@@ -53,5 +53,5 @@ export enum CtrlConst {
   LimitTimeGBCtrl,
 }
 
-/** What features make. `OtherBuildCtrl` has no id. */
+/** The names of all controllers. `OtherBuildCtrl` has no id. */
 export type CtrlName = keyof typeof CtrlConst | "OtherBuildCtrl";

@@ -56,7 +56,7 @@ it("starts all features, written or not, and hands them their messages in order"
   expect(App.ControllerMgr.getCtr(CtrlConst.RankCtrl)).toHaveProperty("model", expect.any(RankModel));
 });
 
-it("does with an answer what its row tells, and nothing of it when refused", () => {
+it("does all that a row of `messages` says about an answer, but nothing of it after a refusal", () => {
   const log: unknown[] = [];
   const note = (what: string) => (of: unknown) => log.push([what, of]);
   Object.assign(App, {

@@ -9,8 +9,8 @@ export class Mgr {
   private static started = 0;
 
   /**
-   * Makes the features in the order of their registry, in which messages and notifications reach them: all, or at first
-   * only so many. Once all are there, a start only closes all windows.
+   * Makes the features in the order of their registry, in which messages and notifications reach them: all of them, or
+   * only the first ones. Once all are there, another call only closes all windows.
    */
   static start(count = features.length): void {
     if (Mgr.started === features.length) root.closeAllWindows();

@@ -1,7 +1,7 @@
 import type { Controllers } from "../../../build/types/classes";
 import { App } from "../App";
 
-/** What others reach a feature through: `class MailUtil extends featureFace(CtrlConst.MailCtrl) {}`. */
+/** The base of a feature's face for others: `class MailUtil extends featureFace(CtrlConst.MailCtrl) {}`. */
 export function featureFace<Id extends keyof Controllers>(id: Id) {
   return class {
     static get Ctrl(): Controllers[Id] {

@@ -8,18 +8,18 @@ type SilentNotice = {
   [Name in NotificationName]: undefined extends BodyOf<Name> ? Name : never;
 }[NotificationName];
 
-/** What a message of the server does. All of it waits for success, but for `refused` and `always`. */
+/** What happens on a message of the server: all of it only on success, except for `refused` and `always`. */
 export interface Answer<M> {
   done?(message: M): void;
   /** A rising tip. */
   says?: string;
   tells?: SilentNotice | readonly SilentNotice[];
   closes?: PanelName | readonly PanelName[];
-  /** Whatever the player has gone on to meanwhile. */
+  /** Opens even if the player has gone on to something else meanwhile. */
   opens?: PanelName;
-  /** Instead, when the server has refused the request: a rising tip, or what else is to be done. */
+  /** Done instead if the server has refused the request: a rising tip, or a function. */
   refused?: string | ((message: M) => void);
-  /** First, and in any case: for messages whose result isn't about success. */
+  /** Called first, and in any case: for messages whose result isn't about success. */
   always?(message: M): void;
 }
 
@@ -35,7 +35,7 @@ export type Messages = {
   readonly [Name in MsgName]?: ((message: Message<Name>) => void) | Answer<Message<Name>>;
 };
 
-/** Whatever isn't a success refuses what was asked for. Messages without a result refuse nothing. */
+/** Any result but `SUCCESS` is a refusal. A message without a result counts as a success. */
 function resultOf(message: object): unknown {
   const field = resultField(message);
   return field === undefined ? SUCCESS : (message as Record<string, unknown>)[field];

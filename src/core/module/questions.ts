@@ -2,7 +2,7 @@ import { msgNames, NetMsg } from "../../net/NetMsg";
 
 /** An answer has the id of its request, raised by this. */
 const ANSWER = 10_000;
-/** Except for requests that are answered by what they change. */
+/** These requests are answered by what they change instead. */
 const otherAnswers: Readonly<Record<number, number>> = {
   [NetMsg.CSConstructGang]: NetMsg.SCGangConstructDate,
   [NetMsg.CSWant]: NetMsg.SCComMatch,
@@ -13,16 +13,16 @@ const otherAnswers: Readonly<Record<number, number>> = {
 
 export const answerTo = (id: number): number => otherAnswers[id] ?? id + ANSWER;
 
-/** A purchase may take the server longer than the question whether it still hears. */
+/** The server may still be at work on a purchase when it answers a later heartbeat. */
 const PATIENCE_MS = 4000;
 
 interface Question {
   readonly id: number;
   readonly answer: number;
-  /** What is asked, in full: one board is known, another isn't. */
+  /** The request in full: when one board is known, another one isn't. */
   readonly content: string;
   readonly askedAt: number;
-  /** The server has said something since, which may have refused it. */
+  /** A tip of the server has come since, which may have been its refusal. */
   isDoubtful?: boolean;
 }
 
@@ -31,12 +31,12 @@ const contentOf = (id: number, message: object) => `${id}${JSON.stringify(messag
 /** What the server was asked in this run, and whether it has ever answered that. What was known once stays known. */
 class Questions {
   private readonly answered = new Set<string>();
-  /** On their way, the oldest first. */
+  /** The questions that wait for their answers, the oldest first. */
   private open: Question[] = [];
   private noted: Set<string> | undefined;
   private isAnew = false;
 
-  /** All that is asked meanwhile and was never answered, also what can't be sent now; `anew`: all that is asked. */
+  /** What `ask` asks for and was never answered, even if it can't be sent now; with `anew`, all that it asks for. */
   unknownTo(ask: () => void, anew = false): ReadonlySet<string> {
     const outer = this.noted;
     const noted = new Set<string>();
@@ -53,7 +53,7 @@ class Questions {
     return true;
   }
 
-  /** It may be on its way already. */
+  /** Notes a question. `isSent` is false without a line, or if the same one is on its way already. */
   ask(id: number, message: object, isSent = true): void {
     const answer = answerTo(id);
     const content = contentOf(id, message);
@@ -63,22 +63,22 @@ class Questions {
     if (!this.answered.has(content)) this.noted?.add(content);
   }
 
-  /** Whether this waits for its answer; without a message, whether anything of its kind does. */
+  /** Whether this request waits for its answer; without a message, whether any with this id does. */
   isOpen(id: number, message?: object): boolean {
     const content = message && contentOf(id, message);
     return this.open.some((one) => one.id === id && (!content || one.content === content));
   }
 
-  /** Whether anything of this kind has waited longer than that. */
+  /** Whether a request with this id has waited longer than that. */
   isLate(id: number, ms: number): boolean {
     return this.open.some((one) => one.id === id && performance.now() - one.askedAt > ms);
   }
 
   /**
-   * The server answers in order: what it hasn't answered before a later heartbeat it never will, and no screen waits for
-   * that. But it may still be at work on what is new, which therefore isn't asked for again yet.
+   * The server answers in order: what it hasn't answered before a later heartbeat, it never will, and no screen waits
+   * for that any longer. But it may still be at work on recent requests, so these aren't asked again yet.
    *
-   * Tells which answers won't come because a tip has taken their place.
+   * Returns the answers that won't come, because a tip has taken their place.
    */
   onMessage(id: number): readonly number[] {
     if (id === NetMsg.SCTip) for (const one of this.open) one.isDoubtful = true;
@@ -87,15 +87,15 @@ class Questions {
     if (!own) return [];
     const older = id === NetMsg.SCHeartBeat ? this.open.splice(0, at) : [];
     for (const { content } of [own, ...older]) this.answered.add(content);
-    // So long the server has had it, however slow the line is.
+    // The server has had at least the time between the two requests, however slow the line is.
     const isNew = ({ askedAt }: Question) => own.askedAt - askedAt < PATIENCE_MS;
     this.open.unshift(...older.filter(isNew));
     return older.filter((one) => one.isDoubtful && !isNew(one)).map(({ answer }) => answer);
   }
 
   /**
-   * For whoever has had the answer to something that was asked later: if a tip has come meanwhile, it was all that the
-   * server says to this.
+   * For a request whose turn has passed, because a later one is answered: if a tip has come meanwhile, that was the
+   * whole answer.
    */
   endDoubt(id: number): void {
     this.open = this.open.filter((one) => one.id !== id || !one.isDoubtful);

@@ -134,7 +134,7 @@ const names = [
 export type NotificationName = (typeof names)[number] | "PassBgRoadChanged" | "ROLE_UPDTE_LIST_HEIGHT";
 
 /**
- * What a notification carries, if anything. Whoever sends one tells it there:
+ * What a notification carries, if anything. The file that sends one declares it:
  *
  *     declare module "./AppConst" {
  *       interface NoticeBodies { PLANT_CROP: number }
@@ -143,13 +143,13 @@ export type NotificationName = (typeof names)[number] | "PassBgRoadChanged" | "R
 export interface NoticeBodies {
   /** The class of the panel that came, went, or changed its visibility. */
   CHECK_GUIDE_STATUS: string;
-  /** The name of what has flown. */
+  /** The name of the object that has arrived. */
   Comp_Bezier_Move_Finish: [name: string];
   /** The code of the key. */
   USER_QUICK_KEY: number;
 }
 
-/** Each constant holds its own name. Whoever sends or hears one writes just that: `"UPDATE_ITEM"`. */
+/** Each constant holds its own name, so that code can write just that: `"UPDATE_ITEM"`. */
 export const AppConst = Object.fromEntries(names.map((name) => [name, name])) as {
   readonly [Name in (typeof names)[number]]: Name;
 };

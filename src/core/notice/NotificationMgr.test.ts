@@ -15,7 +15,7 @@ class Listener {
   }
 }
 
-/** Names are used once, so that no test hears another. */
+/** Each test uses other names, so that listeners of earlier tests hear nothing. */
 beforeEach(() => {
   heard = [];
 });
@@ -34,7 +34,7 @@ it("reaches controllers before views, each owner and listener once", () => {
   expect(heard).toEqual(["two:8", "view:8"]);
 });
 
-it("goes on rightly when listeners come and go, and when one fails", () => {
+it("goes on when listeners are added or removed meanwhile, and when one fails", () => {
   const log = vi.spyOn(App, "pushDebugLog");
   const failures = vi.spyOn(console, "error").mockImplementation(() => {});
   const last = new Listener("last");

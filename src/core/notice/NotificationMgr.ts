@@ -39,7 +39,7 @@ export class NotificationMgr {
     if (!list.has(callback, owner)) list.add(callback, owner, priority);
   }
 
-  /** All of a table: `NotificationMgr.listen({ ADD_BUILD: this.onBuilt, MOVE_BUILD: this.onMoved }, this)`. */
+  /** Adds a whole table: `NotificationMgr.listen({ ADD_BUILD: this.onBuilt, MOVE_BUILD: this.onMoved }, this)`. */
   static listen<Owner extends object>(table: NoticeTable<Owner>, owner: Owner): void {
     for (const [name, listener] of Object.entries(table)) {
       NotificationMgr.addNotification(

@@ -8,7 +8,7 @@ export interface PanelRes {
   readonly group: string;
   /** The package that holds the panel's components. */
   readonly pkg: string;
-  /** Packages of which it shows pieces; their groups are called like them. */
+  /** Packages whose pieces the panel shows, too; their groups have the same names. */
   readonly also: readonly string[];
 }
 
@@ -177,10 +177,10 @@ const packages = [
   { pkg: "Reward", panels: ["RewardSmallPanel"] },
 ] as const;
 
-/** What `src/spare` keeps: players don't have it. */
+/** Panels of `src/spare`, which players don't have. */
 type SparePanel = "TipsViewDesPanel" | "LabelTips" | "WinDesPanel" | "LoadingPanel";
 
-/** Pages of other panels, which show them by themselves. */
+/** These are pages inside other panels, which show them. */
 // biome-ignore format: several panels a line
 type Page =
   | "BagCompView" | "PrisonDeadView" | "KingBulletinInfoPanel" | "KingBulletinRewardPanel"
@@ -191,7 +191,7 @@ type Registered = (typeof packages)[number]["panels"][number];
 /** The panels that can be opened. Some given names have no class; that of a new one is known after the next build. */
 export type PanelName = Exclude<Registered & keyof Panels, SparePanel | Page>;
 
-/** Loads that several panels share, or that are called otherwise than their panel. */
+/** Loads that several panels share, or that aren't named after their panel. */
 // biome-ignore format: several panels a line
 const loads: Readonly<Record<string, readonly Registered[]>> = {
   Test: ["TestMainPanel"],

@@ -7,7 +7,7 @@ type AnyClass = abstract new (...args: any[]) => object;
 const classes = new Map<string, AnyClass>();
 const named = new WeakSet<AnyClass>();
 
-/** Makes the classes that modules export known by their names, which the packed script has made short. */
+/** Registers the classes that modules export, under their full names: the packed script has shortened them. */
 export function addClasses(...modules: object[]): void {
   for (const exported of modules) {
     for (const [name, value] of Object.entries(exported)) {
@@ -29,7 +29,7 @@ export function findClass<Name extends keyof Classes>(name: Name): Classes[Name]
 
 export const allClasses = (): IterableIterator<AnyClass> => classes.values();
 
-/** Other functions can have another prototype. */
+/** Only classes have a prototype that can't be replaced. */
 function isClass(value: unknown): value is AnyClass {
   return (
     typeof value === "function" && Object.getOwnPropertyDescriptor(value, "prototype")?.writable === false

@@ -13,7 +13,10 @@ export class OneSound {
   private channel: SoundChannel | null = null;
   private _volume: number;
 
-  /** `times` 0 repeats for ever; such a sound loads when nothing more urgent does. `onEnd` hears when a sound has run out by itself. */
+  /**
+   * With `times` 0 a sound repeats for ever, and loads when nothing more urgent does. `onEnd` is called when a sound
+   * has run out by itself.
+   */
   constructor(
     volume: number,
     private readonly times: number,
@@ -42,7 +45,7 @@ export class OneSound {
     if (url) void this.startWhenLoaded(url);
   }
 
-  /** Unpacked, a piece of music fills more memory than all that is in view; but the last one often comes back. */
+  /** Unpacked music fills more memory than all that is in view, so only the last piece is kept: it often comes back. */
   private makeRoomFor(url: string): void {
     if (url !== this.last) resources.release(this.last);
     this.last = this.current;
@@ -54,7 +57,7 @@ export class OneSound {
     this.current = "";
   }
 
-  /** Silent until `resume`, which begins anew. */
+  /** Stops the sound until `resume`, which starts it from its beginning. */
   pause(): void {
     this.channel?.stop();
     this.channel = null;
@@ -64,7 +67,7 @@ export class OneSound {
     if (this.sound) this.start(this.sound);
   }
 
-  /** What can't be loaded is over at once. Endless sounds wait for the client to come back from a pause. */
+  /** A sound that can't be loaded ends at once. An endless one doesn't start while the client is paused. */
   private async startWhenLoaded(url: string): Promise<void> {
     const isMusic = this.times === 0;
     const isWanted = () => isMusic && url === this.current;

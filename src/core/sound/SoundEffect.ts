@@ -2,16 +2,16 @@ import { Urgency } from "../../platform/resources/LoadQueue";
 import { resources } from "../../platform/resources/Resources";
 import type { SoundChannel } from "../../platform/sound/SoundChannel";
 
-/** The first starts of an effect that may overlap, and how many may once one has run out. */
+/** How many starts of one effect may overlap, at first and once one of them has run out. */
 const FIRST_STARTS = 5;
 const LATER_STARTS = 3;
 const LONG_SECONDS = 1;
 const LONG_GAP_MS = 500;
 const SHORT_GAP_MS = 100;
-/** What comes so long after its tap isn't heard. */
+/** An effect that loads for longer than this after its tap isn't heard. */
 const LATE_MS = 2000;
 
-/** What one effect may still do, so that quick taps don't pile up. */
+/** How often an effect may still start, so that quick taps don't pile up. */
 interface Allowance {
   next: number;
   playTime: number;
@@ -47,7 +47,7 @@ export class SoundEffect {
     this.allowances.get(url)?.channel?.stop();
   }
 
-  /** Once, however often it was asked for meanwhile, and not long after the tap. */
+  /** Plays an effect once, however often it was asked for while it loaded, and only soon after the tap. */
   private async playWhenLoaded(url: string): Promise<void> {
     if (this.coming.has(url)) return;
     this.coming.add(url);

@@ -118,12 +118,12 @@ it("keeps one effect from piling up", async () => {
   expect(heard()).toEqual(["click", "long"]);
   expect(startsAt("", [0, 50, 150])).toEqual([0, 150]);
   expect(startsAt("long", [0, 500, 1000, 1500, 2000, 2500, 3000])).toEqual([0, 500, 1000, 1500, 2000, 3000]);
-  // The phone's own time is set right.
+  // The phone's clock is set back.
   vi.setSystemTime(Date.now() - 3_600_000);
   expect(startsAt("", [0])).toEqual([0]);
 });
 
-it("a button clicks unless its touch is heard otherwise", async () => {
+it("a button clicks unless its tap makes another sound", async () => {
   vi.useFakeTimers();
   const tap = async (act: () => void) => {
     channels = [];

@@ -13,7 +13,7 @@ declare module "../App" {
 
 /** How loud the music is while somebody speaks. */
 const BESIDE_VOICE = 0.1;
-/** From one screen to the next no other music is heard. */
+/** Another screen may open within this time, so the music of the one below waits. */
 const COMES_BACK_MS = 300;
 
 /**
@@ -29,7 +29,7 @@ export class SoundMgr extends SingtonCls {
   private readonly soundBg = new OneSound(this.bgVolume, 0);
   private readonly soundDialogue = new OneSound(1, 1, () => this.restoreMusic());
   private readonly effect = new SoundEffect();
-  /** Something was heard since the finger came down. */
+  /** Whether something was heard since the finger came down. */
   private isTouchHeard = false;
 
   // --- music ---
@@ -40,12 +40,12 @@ export class SoundMgr extends SingtonCls {
     this.soundBg.play(PathConfig.getAudionBGRes(name));
   }
 
-  /** A screen left: the music of the one below it comes back. The last one leaves its music to what has none. */
+  /** A screen has left: the music of the one below it comes back. The last screen's music goes on. */
   replayLastBg(clsName: string): void {
     if (this.screens.size >= 2 && this.screens.delete(clsName)) this.comeBack();
   }
 
-  /** Not before what is still loading shows: it may have music of its own. */
+  /** Waits for a screen that is still loading, because that may have music of its own. */
   private comeBack(): void {
     clearTimeout(this.comingBack);
     this.comingBack = setTimeout(() => {
@@ -108,7 +108,7 @@ export class SoundMgr extends SingtonCls {
     this.isTouchHeard = false;
   }
 
-  /** It clicks, unless what the tap does is heard. Where both are to be heard, the handler clicks, too. */
+  /** A button clicks, unless its tap makes another sound. Where both are to be heard, the handler plays the click, too. */
   onButton(): void {
     setTimeout(() => this.isTouchHeard || this.playEffect());
   }

@@ -1,4 +1,4 @@
-/** Ids of texts. Where a line doesn't tell what is said, they get a name: `{ cId_407012: TOO_POOR }`. */
+/** Ids of texts. Where the code doesn't tell what is said, it gives them a name: `{ cId_407012: TOO_POOR }`. */
 // biome-ignore format: several ids a line
 const ids = [
   // main screen (speed-up tip, visits), sign-in, first-purchase gift, VIP, dig-mine game

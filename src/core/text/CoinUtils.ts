@@ -6,7 +6,7 @@ const NO_PRICE = "99999999";
 
 /** Prices in the player's currency. */
 export class CoinUtils {
-  /** A currency without prices turns the whole client to dollars. */
+  /** If there are no prices in the player's currency, the whole client changes to dollars. */
   static getRealMoney(productId: number, withSign = false): string {
     const row = CRechargeGoods.take(productId);
     if (row && !Object.hasOwn(row, App.currencyCode)) {

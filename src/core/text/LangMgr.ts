@@ -10,7 +10,7 @@ declare module "../App" {
   }
 }
 
-/** Finishes texts: `App.LangMgr.format(CTextId.cId_10018, [name])`. */
+/** Fills names and numbers into texts: `App.LangMgr.format(CTextId.cId_10018, [name])`. */
 export class LangMgr extends SingtonCls {
   /** A text of the text table; empty when there is none. */
   format(id: HashKey, args: readonly unknown[] | null = null): string {

@@ -29,7 +29,7 @@ beforeEach(() => {
   vi.restoreAllMocks();
 });
 
-it("finishes texts", () => {
+it("fills texts", () => {
   const lang = new LangMgr();
   const error = vi.spyOn(console, "warn").mockImplementation(() => {});
   fill(CText, { id: 10018, des: "a\\n[0]\\tb\\" } as never);
@@ -106,7 +106,7 @@ it("adds up what the levels of a skin give to a skill", () => {
   expect(CFGUtils.skinAddLevel(103, 10)).toBe(3);
 });
 
-it("checks costs against the bag, and helps with the first that lacks", () => {
+it("checks costs against the bag, and helps with the first item that is missing", () => {
   const tips = vi.fn();
   const openPanel = vi.fn();
   App.provide({

@@ -1,6 +1,6 @@
 import { Log } from "../Log";
 
-/** One call that waits for its frame; the handle to cancel it with. */
+/** A call that waits for its frame, and the handle to cancel it with. */
 export class Tick {
   constructor(
     readonly endFrame: number,

@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, it, vi } from "vitest";
 import { App } from "../App";
 import { type FrameSource, TimerMgr } from "./TimerMgr";
 
-/** Time that passes by hand. */
+/** A clock that the test moves on by hand. */
 class HandClock implements FrameSource {
   now = 1000;
   private listener = () => {};
@@ -116,7 +116,7 @@ describe("after a pause", () => {
   });
 });
 
-it("the lists bear changes while they run", () => {
+it("lists can change while they run", () => {
   function once(): void {
     calls.push("once");
     timer.unRegSecondUpdate(once, owner);

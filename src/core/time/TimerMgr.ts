@@ -76,7 +76,7 @@ export class TimerMgr extends SingtonCls {
     if (index >= 0) due?.splice(index, 1);
   }
 
-  /** Once every 60 logic frames, those of a pause included. A pair that comes twice is called twice. */
+  /** Calls once every 60 logic frames, those of a pause included. A pair that is added twice is called twice. */
   regSecondUpdate<Owner extends object>(callBack: (this: Owner) => void, thisObj: Owner): void {
     this.secondList.add(callBack, thisObj);
   }
@@ -87,7 +87,7 @@ export class TimerMgr extends SingtonCls {
     this.secondList.remove(callBack, thisObj);
   }
 
-  /** Once per displayed frame. */
+  /** Calls once per displayed frame. */
   regLogicFrameUpdate<Owner extends object>(callBack: (this: Owner) => void, thisObj: Owner): void {
     this.frameList.add(callBack, thisObj);
   }
@@ -98,7 +98,7 @@ export class TimerMgr extends SingtonCls {
     this.frameList.remove(callBack, thisObj);
   }
 
-  /** Once per displayed frame, with the milliseconds since the last one. */
+  /** Calls once per displayed frame, with the milliseconds since the last one. */
   regRenderFrameUpdate<Owner extends object>(
     callBack: (this: Owner, ms: number) => void,
     thisObj: Owner,
@@ -145,7 +145,7 @@ export class TimerMgr extends SingtonCls {
     return Math.max(1, Math.ceil((this.serverTime - this.serverOpenTime) / DAY_MS));
   }
 
-  /** One date for all callers: read it at once. */
+  /** All callers get the same object, which changes later: read it at once. */
   getServerDateTime(): Date {
     return this.serverUnixtimeToDatetime(this.serverTime, this.serverDate);
   }

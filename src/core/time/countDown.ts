@@ -6,9 +6,9 @@ import type { Tick } from "./Tick";
 type Field = Display & { text: string };
 
 interface CountdownOptions {
-  /** Of the whole seconds that are left: 01:02:05 unless told otherwise. */
+  /** Writes the whole seconds that are left; without it they are written as 01:02:05. */
   format?(seconds: number): string;
-  /** Once, when the time is up; if that was while the field was off the stage, when it comes back. */
+  /** Called once when the time is up, or when the field comes back to the stage after that. */
   over?(): void;
 }
 
@@ -27,7 +27,7 @@ export function countDown(field: Field, endMs: number, options: CountdownOptions
   running.set(field, new Countdown(field, endMs, options));
 }
 
-/** For a row that has nothing to wait for any more. The text stays. */
+/** For a row that no longer waits for anything. The text stays. */
 export function stopCountDown(field: Field): void {
   running.get(field)?.end();
   running.delete(field);

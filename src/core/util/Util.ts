@@ -30,7 +30,7 @@ export class Util {
     return [...text].reduce((length, character) => length + weightOf(character), 0);
   }
 
-  /** The longest beginning within that length. */
+  /** The longest beginning of a text within the length `max`. */
   static getMaxText(text: string, max: number): string {
     let length = 0;
     let end = 0;
@@ -67,7 +67,7 @@ export class Util {
 
   // --- lists ---
 
-  /** The values that count, in the order of the keys. */
+  /** All truthy values, in the order of the keys. */
   static objectToArray<T>(object: Readonly<Record<string, T>> | null | undefined): T[] | null {
     return object ? Object.values(object).filter(Boolean) : null;
   }

@@ -14,7 +14,7 @@ interface Turn {
  * and a second one of the same class waits until the first has closed. Nothing that was announced is lost.
  */
 export class Announcements {
-  /** The last one has its turn. */
+  /** It is the last one's turn. */
   private readonly turns: Turn[] = [];
 
   get areGoing(): boolean {
@@ -41,7 +41,7 @@ export class Announcements {
     App.LayerMgr.addTo(last.layer, last);
   }
 
-  /** What the newest of a class tells, or will tell: more of the same can join it. None once it closes. */
+  /** The parameters of the newest announcement of a class, which more of the same can join; null once it closes. */
   newest(name: string): readonly unknown[] | null {
     const turn = this.turns.find(({ view }) => view.clsName === name);
     return turn && (turn.state === "waits" || !turn.view.isClosing) ? turn.params : null;
@@ -54,7 +54,7 @@ export class Announcements {
   private placeOf(view: BaseView): number {
     const ofItsClass = this.turns.findIndex((turn) => turn.view === view);
     if (ofItsClass >= 0) return ofItsClass;
-    // It never waits.
+    // This popup never waits.
     if (view.exclusion === ViewExclusionEnum.PupilAdultView) return this.turns.length;
     return this.turns.findLastIndex((turn) => turn.view.exclusion <= view.exclusion) + 1;
   }
@@ -62,7 +62,7 @@ export class Announcements {
   private showLast(): void {
     const last = this.turns.at(-1);
     for (const turn of this.turns) {
-      // One that has hidden itself comes back by itself, too.
+      // A popup that has hidden itself comes back by itself, too.
       if (turn === last || turn.state !== "shows" || !turn.view.visible) continue;
       turn.state = "interrupted";
       turn.view.setVisible = false;
@@ -73,7 +73,7 @@ export class Announcements {
     if (state === "interrupted") {
       view.setVisible = true;
     } else {
-      // A tooltip would lie over it. What stands for itself wants to be read.
+      // Tooltips beside other things would lie over the popup. One that stands alone stays, to be read.
       root.popups.closeIn(App.stage.root);
       view.extraParams = params;
       view.show();

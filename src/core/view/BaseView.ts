@@ -26,14 +26,14 @@ import { ViewExclusionEnum } from "./ViewExclusion";
 
 const ANIMATION_MS = 300;
 const SMALL = 0.4;
-/** Above and below a popup. */
+/** The free height above a popup, and below it for the hint. */
 const HINT_ROOM = 60;
-/** What a panel is by its drawing; its class tells only what differs. */
+/** The settings of each kind of panel. The drawing names the kind, and the class only sets what differs. */
 const kinds: Record<PanelKind, Partial<BaseView>> = {
   screen: { isFullScene: true },
   popup: { modal: true, outTouchAndClose: true, default_show_hide_animation: true },
 };
-/** What any tap closes is to be seen first. */
+/** A panel that any tap closes ignores taps for so long, so that it is seen. */
 const SEEN_MS = 500;
 
 /**
@@ -53,14 +53,14 @@ const SEEN_MS = 500;
 export abstract class BaseView extends Bound(Window) {
   static readonly skin?: Skin;
   /**
-   * The feature it belongs to: whether that is open decides whether the panel opens, and when it has left, the server is
+   * The feature that the panel belongs to. The panel opens only if the feature is open. When it has left, the server is
    * asked whether the feature's badge stays on.
    */
   static readonly FuncId?: number;
   static checkIsOpen(_showTip = false): boolean {
     return true;
   }
-  /** Parameters to look at it with, for panels that say nothing without any. */
+  /** Sample parameters, for a panel that shows nothing without any. */
   static sample?(): unknown[];
 
   /** The base class of a panel built from a designed item, with its children typed by name. */
@@ -76,22 +76,22 @@ export abstract class BaseView extends Bound(Window) {
   clickClose = false;
   layer: LayerName = LayerMgr.LAYER_VIEW_TOP;
   exclusion = ViewExclusionEnum.none;
-  /** It covers the whole scene, which then needn't be drawn. */
+  /** The panel covers the whole scene, which then needn't be drawn. */
   isFullScene = false;
-  /** It covers the bottom bar of the main screen, too. */
+  /** Whether the panel covers the bottom bar of the main screen, too. */
   get hidesBar(): boolean {
     return this.layer === LayerMgr.LAYER_VIEW_TOP;
   }
-  /** The chat strip of the main screen stays over it, for screens that leave room for it. */
+  /** For screens that leave room for the chat strip of the main screen, which then stays over them. */
   keepsChat = false;
-  /** A panel that isn't modal is stretched to the stage. */
+  /** Stretches a panel to the stage, if it isn't modal. */
   isNeedGreyLayer = true;
   /**
-   * What it was opened with. A panel that takes parameters gives their types:
+   * What the panel was opened with. One that takes parameters gives their types:
    * `override extraParams: [item: BagData, count?: number]`.
    */
   extraParams: readonly unknown[] = [];
-  /** Counts what comes by itself, in the order in which it was brought; none after a tap. */
+  /** Panels that come by themselves are numbered in the order in which they were brought; undefined after a tap. */
   broughtAs: number | undefined;
 
   loader_bg: Loader | null = null;
@@ -100,11 +100,11 @@ export abstract class BaseView extends Bound(Window) {
   titleIcon: Loader | null = null;
   private title: TextField | null = null;
   private isBuilt = false;
-  /** The height of the stage that it was last laid out for. */
+  /** The height of the stage for which the panel was last laid out. */
   private laidOutFor = 0;
   private _isPlaying_ = false;
   private _isClosing = false;
-  /** Of a popup, for the hint. */
+  /** The free height below a popup, for the hint. */
   protected readonly roomBelow: number = HINT_ROOM;
   private lowered: { from: number; to: number } | null = null;
 
@@ -114,7 +114,7 @@ export abstract class BaseView extends Bound(Window) {
     this.on("removed", this.removeFromStage, this);
   }
 
-  /** A new one, with its design; without it there are no `parts` before it shows for the first time. */
+  /** Makes a panel with its children; a panel made by `new` has no `parts` before it shows for the first time. */
   static make<View extends BaseView>(this: new () => View): View {
     const view = new this();
     view.buildOnce();
@@ -129,7 +129,7 @@ export abstract class BaseView extends Bound(Window) {
     const kind = this.contentPane?.panelKind;
     if (kind) Object.assign(this, kinds[kind]);
     this.initSkin();
-    // Only now it is known whether it is modal.
+    // Only now is it known whether the panel is modal.
     guard(this.onResize, this);
     this.laidOutFor = App.stage.height;
   }
@@ -141,7 +141,7 @@ export abstract class BaseView extends Bound(Window) {
     return this.contentPane?.parts ?? {};
   }
 
-  /** Its controllers by name. */
+  /** The controllers of the designed item by name. */
   override get pages(): object {
     return this.contentPane?.pages ?? {};
   }
@@ -188,7 +188,7 @@ export abstract class BaseView extends Bound(Window) {
 
   // --- show and hide ---
 
-  /** Beside showing or hiding, it moves the dark layer and tells the tutorial. */
+  /** Shows or hides the panel, moves the dark layer, and tells the tutorial. */
   set setVisible(value: boolean) {
     if (value && !this.visible) this.ignoreTouches();
     if (this.layer === LayerMgr.LAYER_SCENE && this.isShowing) {
@@ -200,12 +200,12 @@ export abstract class BaseView extends Bound(Window) {
     this.sendNotification("CHECK_GUIDE_STATUS", this.clsName);
   }
 
-  /** Its hide animation runs. */
+  /** Whether the hide animation runs. */
   get isClosing(): boolean {
     return this._isClosing;
   }
 
-  /** A touch that brings it up can't close it at once, or press what comes to lie under the finger. */
+  /** The touch that opens a panel can't close it at once, or press what comes to lie under the finger. */
   private ignoreTouches(): void {
     root.deafen(this, this.clickClose ? SEEN_MS : ANIMATION_MS);
   }
@@ -225,7 +225,7 @@ export abstract class BaseView extends Bound(Window) {
     this.ignoreTouches();
     App.ViewMgr.push(this);
     App.LayerMgr.addTo(this.layer, this);
-    // It may have found that it has nothing to show.
+    // The panel may have closed itself, because it has nothing to show.
     if (!this.isShowing) return;
     this.showWin();
     App.ViewMgr.announcements.stayAbove(this);
@@ -313,7 +313,7 @@ export abstract class BaseView extends Bound(Window) {
 
   protected override addToStage(): void {
     App.stage.on("resize", this.onResize, this);
-    // The window changed while it was closed: what fills it reckons with its size.
+    // If the stage has changed since the panel was closed, it gets its new size before it is filled.
     if (this.laidOutFor !== App.stage.height) guard(this.onResize, this);
     this.showClosingHint(this.outTouchAndClose);
     super.addToStage();
@@ -366,7 +366,7 @@ export abstract class BaseView extends Bound(Window) {
     if (this.lowered) this.height = most;
   }
 
-  /** Tells that a tap closes it. */
+  /** Shows or hides the hint that a tap closes the panel. */
   protected showClosingHint(visible: boolean): void {
     const hint = this.contentPane?.getChild("group_clickTip");
     if (hint) hint.visible = visible;
@@ -379,7 +379,7 @@ export abstract class BaseView extends Bound(Window) {
 
   // --- help ---
 
-  /** The feature that its help explains. */
+  /** The feature that the panel's help explains. */
   protected get helpOf(): number | undefined {
     return (this.constructor as typeof BaseView).FuncId;
   }

@@ -30,66 +30,66 @@ interface Subscription {
 /** What panels, their parts and list items share: their hooks, notifications and messages. */
 export function Bound<Base extends KitClass>(Base: Base) {
   abstract class Bound extends Base {
-    /** Nobody but itself keeps the answers that it gets: each time it shows it waits for them. */
+    /** For a view that keeps the server's answers itself: each time it shows, it waits for new ones. */
     readonly asksAnew: boolean = false;
     private notices: Subscription[] = [];
-    /** Those of them that `addEvent` made. */
+    /** The notices that `addEvent` has added. */
     private subscribed: Subscription[] = [];
-    /** Set by `drawnOn`. */
+    /** The view itself, once `drawnOn` was called. */
     private drawing: Drawn | null = null;
-    /** What it has asked of the server and was never told in this run. */
+    /** What the view has asked the server and was never told in this run. */
     private unknown = nothing;
     private veil: Veil = "none";
-    /** Since it came onto the stage. */
+    /** Whether the view was drawn since it came onto the stage. */
     private isDrawn = false;
-    /** It has come onto the stage, or turned to another tab. */
+    /** Whether the next `draw` is the first on the stage, or the first of another tab. */
     private isNew = false;
     private ownTimers: { fn: Callback<unknown>; owner: unknown }[] = [];
 
-    /** Once, when it is made. */
+    /** Called once, when the view is made. */
     initSkin(): void {}
-    /** Each time it comes onto the stage: subscribes, then fills. */
+    /** Called each time the view comes onto the stage: `addEvent` subscribes, then `initData` fills. */
     addEvent(): void {}
     initData(): void {}
     /**
-     * Then: asks the server for what it shows, and again when a lost line is back or a new day begins. `draw` waits for
-     * answers that never came in this run, and until then only what is the same for everybody shows.
+     * Called next: asks the server for what the view shows, and again when a lost line is back or a new day begins.
+     * `draw` waits for answers that never came in this run; until then only what is the same for everybody shows.
      */
     askServer(): void {}
-    /** Before the first `draw` on the stage, and before that of another tab. */
+    /** Called before the first `draw` on the stage, and before that of another tab. */
     onFresh(): void {}
-    /** Each time it leaves the stage. */
+    /** Called each time the view leaves the stage. */
     removeEvent(): void {}
     onDispose(): void {}
 
-    /** The line was lost while it showed, and the player is logged in again. */
+    /** Called when the line was lost while the view showed, and the player is logged in again. */
     onLineBack(): void {
       this.inquire(false);
     }
 
-    /** Limits, goods and whatever else is daily begin anew while it shows. */
+    /** Called when a new day begins while the view shows: limits, goods and the like begin anew. */
     onNewDay(): void {
       this.inquire(false);
     }
 
-    /** For another tab. What shows stays, but can't be touched, until what the tab tells is known. */
+    /** For another tab: what shows stays, but can't be touched, until everything that the tab asks for is known. */
     askAndDraw(): void {
       if (!this.onStage) return;
       this.isNew = true;
       this.inquire(this.asksAnew);
     }
 
-    /** What was known before is drawn at once, unless it asks `anew`. */
+    /** Asks the server. What was known before is drawn at once, unless the view asks `anew`. */
     private inquire(anew: boolean): void {
       this.unknown = questions.unknownTo(() => guard(this.askServer, this), anew);
       if (this.drawing) this.drawIfKnown();
     }
 
-    /** A screen that fails to fill itself still gets its way back. */
+    /** If a view fails to fill itself, it still shows, with its way back. */
     protected addToStage(): void {
       this.isDrawn = false;
       this.setVeil("none");
-      // A row that comes back still has those of its last time.
+      // A row that comes back still has the notices of its last time.
       this.endNotices(this.subscribed);
       const before = this.notices.length;
       guard(this.addEvent, this);
@@ -107,7 +107,7 @@ export function Bound<Base extends KitClass>(Base: Base) {
       for (const name of names) this.addNotification(name, this.drawSoon);
     }
 
-    /** With the next frame, or as soon as all is known. */
+    /** Draws with the next frame, or as soon as all is known. */
     drawSoon(): void {
       if (!timers.isRunning(this.drawIfKnown, this)) timers.start(0, -1, this.drawIfKnown, this);
     }
@@ -134,7 +134,7 @@ export function Bound<Base extends KitClass>(Base: Base) {
       this.veil = how;
     }
 
-    /** What it was drawn as. */
+    /** The designed component that the view shows. */
     protected get design(): Component | null {
       return this instanceof Component ? this : null;
     }
@@ -193,7 +193,7 @@ export function Bound<Base extends KitClass>(Base: Base) {
       NotificationMgr.sendNotification(name, ...body);
     }
 
-    /** For whoever has only the id of a request; `send` takes its name. */
+    /** Sends a request by its id; `send` takes its name. */
     get sendNetMsg(): Managers["NetManager"]["sendMsg"] {
       return App.NetManager.sendMsg;
     }

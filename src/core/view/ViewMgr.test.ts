@@ -112,7 +112,7 @@ beforeEach(() => {
 });
 
 describe("opening", () => {
-  it("shows the last wish with its own parameters, and what comes by itself", async () => {
+  it("shows the panel that the player asked for last, and those that come by themselves", async () => {
     open("MailMain", ["old"]);
     open("MailMain", ["new"]);
     await pass();
@@ -141,7 +141,7 @@ describe("opening", () => {
     expect(visible()).toEqual(["SenateNewTiltleView"]);
   });
 
-  it("of what comes by itself keeps its order, whatever loads longer", async () => {
+  it("of panels that come by themselves keeps their order, whichever loads longer", async () => {
     for (const name of ["ShopMain", "SenateNewTiltleView"] as const) {
       open(name);
       await pass();
@@ -156,7 +156,7 @@ describe("opening", () => {
     expect(visible()).toEqual(["RankMainView"]);
   });
 
-  it("of what comes by itself is seen on a tab that loads sooner", async () => {
+  it("of a panel that comes by itself shows it above a tab that loads sooner", async () => {
     open("PassMainView");
     await pass();
     App.ViewMgr.closePanel("PassMainView");
@@ -166,7 +166,7 @@ describe("opening", () => {
     expect([log.at(-1), visible()]).toEqual(["GuildMainView", ["GuildMainView"]]);
   });
 
-  it("of what comes by itself and lay below others comes back with its own bottom bar", async () => {
+  it("of a panel below another one leaves the bottom bar alone until the panel is uncovered", async () => {
     const bar = { setVisible: true };
     Object.assign(App, { mainDownView: bar });
     open("GuildMainView");
@@ -196,13 +196,13 @@ describe("opening", () => {
     open("MailDetailsPanel", [2]);
     await pass(100);
     expect(log).toEqual(["MailDetailsPanel 1", "shown", "-MailDetailsPanel", "MailDetailsPanel 2"]);
-    // Closed while it still opens: gone at once, and its end isn't heard of later.
+    // Closed while it still opens, a panel is gone at once, and its `onShown` isn't called later.
     App.ViewMgr.closePanel("MailDetailsPanel");
     await pass(1000);
     expect([visible(), log.at(-1)]).toEqual([[], "-MailDetailsPanel"]);
   });
 
-  it("shows at once what a panel that shows already is opened for, and leaves it alone without", async () => {
+  it("gives a panel that shows already its new parameters at once, and leaves it alone without any", async () => {
     open("MailMain", ["a hero"]);
     open("ShopMain");
     await pass();
@@ -255,7 +255,7 @@ describe("announcements", () => {
   it("take turns by their weight", async () => {
     await announce("ServantGetPanel", "AwardView", "PetGetView");
     expect(closeAll()).toEqual(["AwardView 1", "PetGetView 2", "ServantGetPanel 0"]);
-    // It was only hidden meanwhile.
+    // The interrupted popup was only hidden, not opened again.
     expect(log.filter((line) => line === "ServantGetPanel 0")).toHaveLength(1);
   });
 

@@ -39,7 +39,7 @@ const filterViewArr: readonly (keyof Panels)[] = [
   "MainSceneBuildUI",
 ];
 
-/** What a panel gives as the type of its `extraParams`; one that is known only while the client runs takes anything. */
+/** The parameters of a panel, as its `extraParams` declares them; a name that is only known at run time takes any. */
 type ParamsOf<Name extends PanelName> = PanelName extends Name
   ? unknown[]
   : Panels[Name] extends { readonly extraParams: infer Params extends readonly unknown[] }
@@ -49,7 +49,7 @@ type ParamsOf<Name extends PanelName> = PanelName extends Name
 type Opening<Name extends PanelName> =
   [] extends ParamsOf<Name> ? [params?: ParamsOf<Name> | null] : [params: ParamsOf<Name>];
 
-/** What the tutorial asks for by name though no panel stands behind it. */
+/** Views that the tutorial asks for by name, though they aren't panels. */
 type SpecialName = "MainScene" | "OperationFarmView" | "RoleHeadInfo";
 
 /** What can show, however it is opened. */
@@ -82,7 +82,7 @@ export class ViewMgr extends SingtonCls {
   readonly announcements = new Announcements();
   /** What the player asked for last. */
   private wish: OpenRequest | null = null;
-  /** What comes by itself and still loads. */
+  /** Panels that come by themselves and are still loading. */
   private readonly brought = new Set<OpenRequest>();
   private broughtCount = 0;
   private readonly shown = new Map<string, BaseView>();
@@ -91,14 +91,14 @@ export class ViewMgr extends SingtonCls {
   private readonly fullViews: BaseView[] = [];
   private isChatKept = false;
 
-  /** For a tap. */
+  /** Opens a panel that the player has tapped for. */
   openPanel<Name extends PanelName>(name: Name, ...[params]: Opening<Name>): void {
     if (!this.checkIsCanOpen(name)) return;
     this.wish = { name, params: params ?? [] };
     this.load(this.wish);
   }
 
-  /** For all that comes by itself. */
+  /** Opens a panel that comes by itself. */
   bringPanel<Name extends PanelName>(name: Name, ...[params]: Opening<Name>): void {
     if (!this.checkIsCanOpen(name)) return;
     const request = { name, params: params ?? [], broughtAs: ++this.broughtCount };
@@ -124,7 +124,7 @@ export class ViewMgr extends SingtonCls {
     return this.wish?.name ?? "";
   }
 
-  /** One that is still loading doesn't open any more. */
+  /** Closes a panel; one that is still loading won't open any more. */
   closePanel(name: PanelName): void {
     if (this.wish?.name === name) this.wish = null;
     for (const request of this.brought) if (request.name === name) this.brought.delete(request);
@@ -152,7 +152,7 @@ export class ViewMgr extends SingtonCls {
       this.announcements.add(view, params);
       return;
     }
-    // One that shows something else starts anew.
+    // With other parameters, a panel that shows already starts anew.
     if (params.length) view.hideImmediately();
     else view.finishClosing();
     view.extraParams = params;
@@ -176,7 +176,7 @@ export class ViewMgr extends SingtonCls {
     return this.shown.has(name);
   }
 
-  /** It was brought and still loads; without a name: anything. */
+  /** Whether a panel was brought and is still loading; without a name, whether any panel is. */
   isComing(name?: PanelName): boolean {
     return [...this.brought].some((request) => !name || request.name === name);
   }
@@ -213,8 +213,8 @@ export class ViewMgr extends SingtonCls {
   }
 
   /**
-   * The player goes elsewhere: what he asked for before opens no more. Leaves the scene, the main view's bars, what
-   * lies above everything, and what is still to be announced.
+   * Closes panels when the player goes elsewhere, and drops the one that he last asked for. The scene, the main view's
+   * bars, what lies above everything and what is still to be announced stay.
    */
   cleanAndShowScene(): void {
     this.wish = null;
@@ -227,20 +227,20 @@ export class ViewMgr extends SingtonCls {
     );
   }
 
-  /** The player goes where popups don't belong; what lies above everything and what is still to be announced stay. */
+  /** Closes all popups, but for what lies above everything and what is still to be announced. */
   closeDialogs(): void {
     this.hideAll(
       (view) => view.modal && view.layer !== LayerMgr.LAYER_TOP && !this.announcements.isInterrupted(view),
     );
   }
 
-  /** For another tab: a scene that still loads doesn't open any more either. */
+  /** Closes the screens of the bottom tabs; one that is still loading won't open any more. */
   cleanAllScene(): void {
     for (const request of this.brought) if (sceneViewArr.includes(request.name)) this.brought.delete(request);
     this.hideAll((view) => sceneViewArr.includes(view.clsName));
   }
 
-  /** One screen of the bottom tabs at a time. */
+  /** Hides the other screens of the bottom tabs: only one shows at a time. */
   viewRecover(view: BaseView): void {
     if (view.layer !== LayerMgr.LAYER_SCENE) return;
     this.hideAll((other) => other !== view && sceneViewArr.includes(other.clsName));
@@ -248,7 +248,7 @@ export class ViewMgr extends SingtonCls {
 
   // --- views that cover the whole scene ---
 
-  /** The one that the player looks at, popups apart. */
+  /** The screen that the player looks at, popups apart. */
   get screen(): BaseView | undefined {
     return this.fullViews.findLast((view) => view.visible);
   }
@@ -256,7 +256,7 @@ export class ViewMgr extends SingtonCls {
   pushFullView(view: BaseView): void {
     if (!view.isFullScene) return;
     const below = this.fullViews.at(-1);
-    // What was brought later stays above what took longer to load, and what is announced above the scene of a tab.
+    // A screen that was brought later stays above one that loaded for longer, and an announcement above a tab's screen.
     const isScene = sceneViewArr.includes(view.clsName);
     const isAnnounced = isScene && !!below && below.exclusion > ViewExclusionEnum.none;
     const above = isAnnounced ? below : this.fullViews.find((other) => hasOvertaken(other, view));
@@ -285,18 +285,18 @@ export class ViewMgr extends SingtonCls {
       fullViews.splice(own, 1);
     }
     this.showTopFullView();
-    // A second tap would close the dialog that it uncovers.
+    // A second tap would close the dialog that shows again now.
     for (const other of this.shown.values()) if (other.modal) root.deafen(other);
     const { mainScene } = App.LayerMgr;
     const isUncovered = fullViews.length === 1 && fullViews[0]?.clsName === "MainView";
-    // The other tabs lie over the estate, which has left the stage for them.
+    // While the screen of another tab shows, the estate stays off the stage.
     const isOnItsTab = !sceneViewArr.some((name) => this.isShow(name));
     if (!mainScene || !isUncovered || !isOnItsTab) return;
     mainScene.setVisible = true;
     root.deafen(mainScene);
   }
 
-  /** The strip stands over the topmost screen if that keeps it, else at home. */
+  /** The chat strip stands over the topmost screen if that keeps it, else over the main view. */
   placeChat(top: BaseView): void {
     if (!top.keepsChat && !this.isChatKept) return;
     this.isChatKept = top.keepsChat;
@@ -321,7 +321,10 @@ export class ViewMgr extends SingtonCls {
   }
 }
 
-/** It was brought later, but came sooner. Not a tab: nobody closes that, so what lay below would never be seen. */
+/**
+ * Whether `other` was brought later, but came sooner. Never true for a tab's screen: nobody closes that, so what lay
+ * below it would never be seen.
+ */
 function hasOvertaken(other: BaseView, view: BaseView): boolean {
   const { layerSortDict } = LayerMgr;
   const isTab = sceneViewArr.includes(other.clsName);

@@ -1,7 +1,7 @@
 import type { List } from "../../platform/kit/list/List";
 import type { BaseView } from "./BaseView";
 
-/** Few rows make a small popup, many one as high as designed. Its list must follow its height. */
+/** Makes a popup as high as its rows need, but not higher than designed. Its list must follow its height. */
 export function fitRows(popup: BaseView, list: List, leastHeight = 0): void {
   const { contentHeight } = list.scrollPane;
   popup.height += Math.min(Math.max(contentHeight, leastHeight), list.designHeight) - list.height;

@@ -2,7 +2,7 @@ import type { Display } from "../../platform/display/Display";
 import type { Component } from "../../platform/kit/Component";
 import { App } from "../App";
 
-/** A screen under a roof of its own hangs below the notch as a whole. */
+/** Moves a whole screen below the notch if it has a roof of its own, and tells whether it has one. */
 export function hangBelowNotch(pane: Component): boolean {
   if (!pane.getChild<Component>("frame")?.getChild("roof")) return false;
   const offset = App.getBarHeight();

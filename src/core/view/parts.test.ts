@@ -181,7 +181,7 @@ it("a panel fits the window before it is filled, even if that has changed since 
   expect(heights).toEqual([height, 1624, height]);
 });
 
-it("a panel is what it was drawn as, but for what its class tells", () => {
+it("a panel has the settings of the kind that its drawing names, unless its class sets others", () => {
   const { modal, default_show_hide_animation, outTouchAndClose, isFullScene } = Question.make();
   expect([modal, default_show_hide_animation]).toEqual([true, true]);
   expect([outTouchAndClose, isFullScene]).toEqual([false, false]);
@@ -219,7 +219,7 @@ describe("what draws itself", () => {
   });
   afterEach(() => view.dispose());
 
-  it("waits for what was never told, then draws at once and once a frame after its notices", async () => {
+  it("waits for answers that never came, then draws at once, and once a frame after its notices", async () => {
     const tell = () => NotificationMgr.sendNotification("UPDATE_ITEM");
     tell();
     await pass(20);
@@ -240,7 +240,7 @@ describe("what draws itself", () => {
     expect(look()).toEqual([3, " caption txt_place"]);
   });
 
-  it("keeps in sight what it shows, but deaf, until another tab is known", async () => {
+  it("keeps the old tab in sight, but ignores taps on it, until the new one is known", async () => {
     questions.onMessage(NetMsg.SCGetRankMessage);
     await pass(20);
     const tabs = view.getController("tabs") as Controller;

@@ -20,7 +20,7 @@ export type Taps<Parts> = {
   ) => void;
 };
 
-/** What a view knows of its designed item. */
+/** What a view gets from its designed item. */
 export interface Designed<Parts> {
   /** The children by name. */
   readonly parts: Parts;
@@ -30,20 +30,20 @@ export interface Designed<Parts> {
   onTaps(taps: Taps<Parts>): void;
   /** In `addEvent`: what is done when a controller turns to another page. */
   onPages(turns: { readonly [Name in keyof Pages<Parts>]?: () => void }): void;
-  /** In `addEvent`: tabs whose pages the server fills. Another one shows when all that it asks for is known. */
+  /** In `addEvent`: for tabs whose pages the server fills. Each shows once all that it asks for is known. */
   asksByTab(name: keyof Pages<Parts>): void;
 }
 
 /**
- * The same class with what it knows of an item. A child whose own item has a class (`class BagGridItem extends
- * BaseItemView.of("UILibNew/GridItem")`, or a row of `sharedItems`) is of that class; a new class shows there after the
- * next build.
+ * The same class, which also knows the children and pages of an item. A child whose own item has a class (`class
+ * BagGridItem extends BaseItemView.of("UILibNew/GridItem")`, or a row of `sharedItems`) is of that class; a new class
+ * shows there after the next build.
  */
 export type Skinned<View extends ViewClass, S extends Skin> = {
   [K in keyof View]: View[K];
 } & (abstract new () => InstanceType<View> & Designed<Screens[S]>);
 
-/** Static, for parts and rows: one that is made with its design, as in `BuildTopView.make()`. */
+/** A static function of parts and rows, which makes one with its design: `BuildTopView.make()`. */
 export function make<View>(this: (new () => View) & { readonly skin?: Skin }): View {
   return createObject(this.skin as Skin) as View;
 }

@@ -12,7 +12,7 @@ function* listening(display: Display): Generator<Listening> {
   for (const child of display.children) yield* listening(child);
 }
 
-/** Calls it for every view on the stage, hidden ones too. */
+/** Calls a hook of every view on the stage, hidden ones too. */
 export function tellViews(hook: Hook): void {
   for (const view of [...listening(App.stage.root)]) if (view.onStage) guard(view[hook], view);
 }

@@ -4,15 +4,15 @@ import { isKitPart, type KitPart } from "../../platform/kit/KitObject";
 import { List } from "../../platform/kit/list/List";
 import { root } from "../../platform/kit/Root";
 
-/** How a design waits: what would tell something is hidden, or stays as it was and can't be touched. */
+/** While a view waits for the server, its parts that tell something are hidden, or stay but can't be touched. */
 export type Veil = "none" | "hides" | "keeps";
 
-/** What is filled by code or chosen by a page; scenery and captions aren't. */
+/** Whether a part is filled by code or chosen by a page, unlike scenery and captions. */
 const tells = (part: KitPart): boolean =>
   part.isPaged ||
   (!!part.name && (part instanceof Button || part instanceof List || !(part instanceof Component)));
 
-/** For all of a design that tells what isn't known yet. Tabs turn, and parts that draw themselves know better. */
+/** Veils all parts that tell what isn't known yet, except for tabs and for parts that draw themselves. */
 export function veil(design: Component | null, how: Veil): void {
   for (const part of design?.children ?? []) {
     if (!isKitPart(part) || part.stays) continue;
@@ -20,7 +20,7 @@ export function veil(design: Component | null, how: Veil): void {
     if (tells(part)) {
       part.isWithheld = how === "hides";
       if (how === "keeps") root.deafen(part, Number.POSITIVE_INFINITY);
-      // A finger still taps on what was there before.
+      // The player's finger may still aim at what was there before.
       else if (root.isDeaf(part)) root.deafen(part);
       if (how === "keeps" && part instanceof List) part.scrollPane.rest();
     } else if (part instanceof Component && !("askAndDraw" in part)) veil(part, how);
@@ -33,7 +33,7 @@ const listsOf = (design: Component | null): List[] =>
     return part instanceof Component && !(part instanceof Button) ? listsOf(part) : [];
   });
 
-/** "Nobody is here" would be said of the new tab, so an empty list isn't kept in sight. */
+/** An empty list isn't kept in sight: its "nobody is here" would seem to be about the new tab. */
 export function isWorthKeeping(design: Component | null): boolean {
   const lists = listsOf(design);
   return !lists.length || lists.some((list) => list.onStage && list.count);

@@ -12,7 +12,7 @@ export class AvatarActData {
   /** With `gotoAndStop` it plays to this frame, or to its last one, and holds it. */
   stopFrame = -1;
   gotoAndStop = false;
-  /** It begins then. */
+  /** The time at which the effect begins. */
   dealyTime = 0;
   /** When the current frame came. */
   passTime = 0;

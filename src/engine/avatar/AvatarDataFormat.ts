@@ -24,7 +24,7 @@ export interface AvatarDataFormat {
   replay: number;
   /** How long each frame shows, in milliseconds. */
   intervalTimes: readonly number[];
-  /** By direction; an act that looks the same from everywhere has one. */
+  /** The frames by direction; an act that looks the same from everywhere has one direction. */
   dirs: readonly (readonly ActFrame[])[];
 }
 

@@ -8,7 +8,7 @@ import { EGlobal } from "./EGlobal";
 import { showFrame } from "./showFrame";
 
 export interface EffectOptions {
-  /** Under which the display keeps it; else one effect of an id plays at a time. */
+  /** The key under which the display keeps the effect; without one, the same effect plays only once at a time. */
   key?: string;
   act?: string;
   offsetX?: number;
@@ -17,7 +17,7 @@ export interface EffectOptions {
   delay?: number;
   /** Milliseconds added to every frame. */
   random?: number;
-  /** Above 0: it plays to this frame, or to its last one, and holds it. */
+  /** If above 0, the effect plays to this frame, or to its last one, and holds it. */
   stopFrame?: number;
 }
 
@@ -32,7 +32,7 @@ const still: Figure = { dir: 0, getAccSpeed: () => 0 };
 
 /** The effects that play on one display, each until it ends or is removed. They rest while nobody sees them. */
 export class AvatarEffects implements RenderUnit {
-  /** Hears the id and the name of each effect that has run out. */
+  /** Called with the id and the name of each effect that has run out. */
   onFinish: ((id: string, name: string) => void) | undefined;
   private readonly byKey = new Map<string, AvatarActData>();
 
@@ -48,7 +48,7 @@ export class AvatarEffects implements RenderUnit {
     return this.byKey.get(key) ?? null;
   }
 
-  /** One that plays already under the key goes on. */
+  /** An effect that plays already under the same key goes on instead. */
   play(effectId: string, layer: string, options: EffectOptions = {}): AvatarActData {
     const name = `${EGlobal.eid}_${effectId}`;
     const { key = name, delay = 0, stopFrame = -1 } = options;
@@ -69,7 +69,7 @@ export class AvatarEffects implements RenderUnit {
     return effect;
   }
 
-  /** Puts those that lie behind the body there. */
+  /** Puts the effects that belong behind the body there. */
   stack(): void {
     for (const { layer, bitmap } of this.byKey.values()) {
       if (layer === AptConst.layer_body_bottom) this.owner.setChildIndex(bitmap, 0);
@@ -105,7 +105,7 @@ export class AvatarEffects implements RenderUnit {
     const { part } = effect;
     const act = part.act(effect.currAct);
     if (!act) {
-      // What can't be had is over at once: somebody may wait for its end.
+      // An effect that can't be loaded is over at once: somebody may wait for its end.
       if (!part.isLoading) this.end(effect);
       return;
     }

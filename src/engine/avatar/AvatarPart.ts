@@ -14,17 +14,17 @@ export class AvatarPart {
   /** None until the act data have come. */
   acts: Acts | null = null;
   private loads = 0;
-  /** Over once the acts are known, or can't be had. */
+  /** Resolves when the acts are known, or can't be loaded. */
   private actsLoad = Promise.resolve();
-  /** Of the picture that was asked for last. */
+  /** Resolves when the picture that was asked for last is here, or can't be loaded. */
   private sheetLoad = Promise.resolve();
-  /** Those on their way, and those that failed. */
+  /** The pictures that are on their way, and with `true` those that have failed. */
   private readonly sheets = new Map<string, boolean>();
 
   /** The kind and the id, as in "mid_ms003". */
   private constructor(readonly name: string) {}
 
-  /** Whoever begins to show a part takes it; what couldn't be had before is then asked for again. */
+  /** Call this to begin to show a part: what couldn't be loaded before is asked for again. */
   static take(name: string): AvatarPart {
     const part = getOrMake(parts, name, () => new AvatarPart(name));
     for (const [key, failed] of part.sheets) if (failed) part.sheets.delete(key);
@@ -32,7 +32,7 @@ export class AvatarPart {
     return part;
   }
 
-  /** Fetches what somebody is soon to do, so that it shows from its first frame on. Over once that has been tried. */
+  /** Loads acts that a figure will soon play, so that their first frames show. Resolves also if that fails. */
   static async prepare(name: string, acts: readonly string[], dir = 0): Promise<void> {
     const part = AvatarPart.take(name);
     await part.actsLoad;
@@ -43,12 +43,12 @@ export class AvatarPart {
     await part.sheetLoad;
   }
 
-  /** Whether something of it is on its way. */
+  /** Whether the acts or a picture are on their way. */
   get isLoading(): boolean {
     return this.loads > 0;
   }
 
-  /** Who can't do something stands meanwhile, so that it still comes to its end. None before the acts are known. */
+  /** A figure without this act stands instead, so that it still comes to its end. None until the acts are known. */
   act(name: string): AvatarDataFormat | undefined {
     return this.acts?.get(name) ?? this.acts?.get(ActConst.Stand);
   }
@@ -60,7 +60,7 @@ export class AvatarPart {
     const frame = frames?.[Math.min(index, frames.length - 1)];
     if (!frame) return null;
     const key = act.sheetAct + at;
-    // One that has given way to others and failed to come back asks by itself as long as it is drawn.
+    // A picture that has left the memory and failed to come back is asked for again by itself while it is drawn.
     if (frame.texture && (isHere(frame.texture) || this.sheets.get(key))) return frame;
     if (this.sheets.has(key)) return null;
     this.sheets.set(key, false);

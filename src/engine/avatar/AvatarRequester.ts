@@ -4,7 +4,7 @@ import { HearbeatFactory } from "../schedule/HearbeatFactory";
 import { type AvatarDataFormat, readActs } from "./AvatarDataFormat";
 import { actDataPath, kindOf, sheetPath } from "./EGlobal";
 
-/** Smaller comes first: act data, then what most figures show most of the time. A closed bank lies there dead. */
+/** Smaller comes first: act data, then what most figures show most of the time. A closed bank shows "death". */
 const ACT_DATA_PRIO = -4;
 const SHEET_PRIO = 20;
 const earlier: Record<string, number> = { stand: 2, death: 2, walk: 1, mid: 3, wid: 2, wgid: 1 };
@@ -14,7 +14,7 @@ type Acts = ReadonlyMap<string, AvatarDataFormat>;
 /** Fetches act data and sheets, and cuts the sheets into frames. */
 export class AvatarRequester {
   private static readonly queue = new WealthQueueAlone(4);
-  /** Sheets that wait for their turn. */
+  /** Sheets that wait to be cut. */
   private static readonly uncut: (() => void)[] = [];
 
   static async loadActs(partName: string): Promise<Acts> {
@@ -37,7 +37,7 @@ export class AvatarRequester {
     }
   }
 
-  /** One sheet is cut in a frame, so that a crowd that appears at once doesn't make the picture stutter. */
+  /** Only one sheet is cut per frame, so that a crowd that appears at once doesn't make the game stutter. */
   private static turn(): Promise<void> {
     HearbeatFactory.addFrameOrder(AvatarRequester.callNext, AvatarRequester, "AvatarRequester");
     return new Promise((resolve) => AvatarRequester.uncut.push(resolve));

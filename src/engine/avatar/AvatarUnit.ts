@@ -26,16 +26,16 @@ interface BodyPart {
   random: number;
 }
 
-/** These take the same time however many frames they have. */
+/** How long one round of these acts takes, however many frames it has. */
 const cycleMs: Record<string, number> = { [ActConst.Walk]: 560, [ActConst.Run]: 428 };
-/** Who rests moves more slowly than it was drawn. */
+/** Milliseconds added to each frame of a figure at rest, which moves more slowly than it was drawn. */
 const restMs: Record<string, number> = { [ActConst.Stand]: 150 };
 const loops: readonly string[] = [ActConst.Stand, ActConst.Walk, ActConst.Run];
 const endsWarm: readonly string[] = [ActConst.Attack, ActConst.Skill];
 
 /** The body of a figure: its parts show the same act, direction and frame; the main part leads. */
 export class AvatarUnit implements RenderUnit {
-  /** The frame stays. */
+  /** While this is set, the body keeps its frame. */
   isStopRender = false;
   private act: string = ActConst.Stand;
   private _dir = 0;
@@ -121,7 +121,7 @@ export class AvatarUnit implements RenderUnit {
 
   private endAct(totalFrame: number): void {
     const { act, owner } = this;
-    // The dead stay down, and tell so again and again.
+    // A dead figure keeps its last frame, and tells the end of its act again and again.
     this.frame = act === ActConst.Dealth ? totalFrame - 1 : 0;
     if (loops.includes(act)) return;
     owner.onActPlayEnd(act);

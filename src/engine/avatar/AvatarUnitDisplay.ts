@@ -27,7 +27,7 @@ export class AvatarUnitDisplay extends ItemDisplay implements AvatarOwner, Poola
   pos = "";
   /** Milliseconds that it stays ready after an attack. */
   warmTime = WARM_MS;
-  /** Drawn wherever it stands. Otherwise its pictures are let go while it is out of sight. */
+  /** The figure is drawn wherever it stands. Otherwise its pictures are let go while it is out of sight. */
   alwayInterStage = true;
   /** Called with each act that has run out, but for standing, walking and running. */
   _ActionPlayEndOrder_: TolvexOrder | null = null;
@@ -113,7 +113,7 @@ export class AvatarUnitDisplay extends ItemDisplay implements AvatarOwner, Poola
     this.body.dispose();
   }
 
-  /** One that plays already under the key goes on. */
+  /** An effect that plays already under the same key goes on instead. */
   loadEffect(
     effectId: string,
     layer: string = AptConst.layer_body_top,
@@ -134,12 +134,12 @@ export class AvatarUnitDisplay extends ItemDisplay implements AvatarOwner, Poola
     this.effects.remove(key);
   }
 
-  /** Also forgets who waits for their end. */
+  /** Also forgets the callback for their end. */
   removeAllEffect(): void {
     this.effects.clear();
   }
 
-  /** Hears the id and the name of each effect that has run out. */
+  /** The handler is called with the id and the name of each effect that has run out. */
   setEffectEndCallBack(handler: (id: string, name: string) => void, target: object): void {
     this.effects.onFinish = (id, name) => handler.call(target, id, name);
   }
@@ -165,7 +165,7 @@ export class AvatarUnitDisplay extends ItemDisplay implements AvatarOwner, Poola
     this.shadow = value ? new GroundShadow(this) : null;
   }
 
-  /** Whether something of it may be in sight. */
+  /** Whether a part of the figure may be in sight. */
   isInterStage(): boolean {
     const { parent, x, y } = this;
     if (!parent || !this.onStage) return false;
@@ -176,7 +176,7 @@ export class AvatarUnitDisplay extends ItemDisplay implements AvatarOwner, Poola
 
   // --- pool ---
 
-  /** As good as new. */
+  /** After `recover`, this makes a used figure as good as new. */
   onInit(): void {
     this.setXY(0, 0);
     this.scaleX = this.scaleY = this.alpha = 1;

@@ -18,7 +18,7 @@ export class Effect extends Display {
     this.touchChildren = false;
   }
 
-  /** One that plays already goes on. */
+  /** An effect that plays already goes on instead. */
   loadEffect(
     effectId: string,
     layer: string = AptConst.layer_body_top,

@@ -6,7 +6,7 @@ import type { Stage } from "../../platform/stage/Stage";
 const PICTURE = "resource/assets/map/shadow.png";
 
 interface ShadowOwner extends Display {
-  /** Its body shows; while the pictures are on their way there is nobody to have a shadow. */
+  /** Whether the body shows: without its pictures there is nothing that could have a shadow. */
   readonly isDrawn: boolean;
 }
 
@@ -18,7 +18,7 @@ export class GroundShadow extends Bitmap {
   static layer: Display | null = null;
   private static readonly placed = new Set<GroundShadow>();
 
-  /** To be called after whatever moves figures listens to the frames. */
+  /** Call this after everything that moves figures, so that shadows follow within the same frame. */
   static setup(stage: Stage): void {
     stage.on("frame", () => {
       for (const shadow of GroundShadow.placed) shadow.follow();

@@ -6,7 +6,7 @@ const area = { left: 0, top: 0, right: 0, bottom: 0 };
 let layer: Display | null = null;
 let at = -1;
 
-/** What of a layer the screen shows, worked out once a frame: most figures stand in the same one. */
+/** The part of a layer that the screen shows, worked out once a frame: most figures stand in the same layer. */
 export function seenPartOf(display: Display): Readonly<typeof area> {
   if (layer !== display || at !== frames.time) {
     const { x: left, y: top } = display.fromStage(0, 0);

@@ -3,12 +3,12 @@ import { Message } from "./Message";
 import { ModuleDock } from "./ModuleDock";
 import { Proto } from "./Proto";
 
-/** Whoever sends and receives messages. */
+/** A module or a proxy, which sends and receives messages. */
 export abstract class BusMember extends Proto {
-  /** It receives nothing. */
+  /** While this is set, the member receives nothing. */
   lock = false;
 
-  /** Under which it sends. */
+  /** The name under which the member sends. */
   abstract get name(): string;
 
   subHandler(_message: Message): void {}

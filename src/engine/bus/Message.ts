@@ -4,7 +4,7 @@ import { Proto } from "./Proto";
 
 const MOST_KEPT = 50;
 
-/** An order from one module to others. Who needs it no longer may `recover` it. */
+/** An order from one module to others. It can be given back by `recover` when nobody needs it any more. */
 export class Message extends Proto {
   private static readonly recoverMessageQueue: Message[] = [];
 

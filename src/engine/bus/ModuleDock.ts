@@ -7,14 +7,14 @@ import type { SubProxy } from "./SubProxy";
 /** Knows all modules and their proxies, and brings messages to them. */
 export class ModuleDock {
   private static readonly modules = new Map<string, Module>();
-  /** By the name of the module, which may come after its proxies. */
+  /** The proxies by the name of their module, which may come after them. */
   private static readonly proxies = new Map<string, Set<SubProxy>>();
 
   static get moduleNames(): string[] {
     return [...ModuleDock.modules.keys()];
   }
 
-  /** The first one of a name stays. */
+  /** The first module of a name stays. */
   static addModule(module: Module): void {
     getOrMake(ModuleDock.modules, module.name, () => module);
   }
@@ -23,7 +23,7 @@ export class ModuleDock {
     return ModuleDock.modules.get(name) ?? null;
   }
 
-  /** Its proxies wait for the next of that name. */
+  /** The module's proxies wait for the next module of that name. */
   static removeModule(name: string): void {
     ModuleDock.modules.delete(name);
   }
@@ -36,7 +36,7 @@ export class ModuleDock {
     ModuleDock.proxies.get(proxy.oid)?.delete(proxy);
   }
 
-  /** What is meant for the service goes to the proxies of the network module, which hear nothing else. */
+  /** Messages for the service go to the proxies of the network module, which receive nothing else. */
   static send(message: Message): void {
     const { messageType, geters } = message;
     if (messageType === MConst.MODULE_TO_SERVICE) {

@@ -3,7 +3,7 @@ import { SubProxy } from "./SubProxy";
 
 export class SceneProxy extends SubProxy {}
 
-/** The estate at the bus. What it needs it hears by notifications. */
+/** Stands for the estate on the bus. The estate itself gets its news by notifications. */
 export class SceneModule extends Module {
   constructor() {
     super();

@@ -1,7 +1,7 @@
 import { BusMember } from "./BusMember";
 import { ModuleDock } from "./ModuleDock";
 
-/** Hears what its module hears, after it, and speaks in its name. */
+/** Receives each message after its module does, and sends in the module's name. */
 export class SubProxy extends BusMember {
   override get name(): string {
     return this.oid;

@@ -38,7 +38,7 @@ export class WealthQueueAlone {
     this.startSoon();
   }
 
-  /** Not at once: whatever else is asked for in the same breath may be more urgent. */
+  /** Waits a moment: other files that are asked for right after this one may be more urgent. */
   private startSoon(): void {
     if (this.starting) return;
     this.starting = true;

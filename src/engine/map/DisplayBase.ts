@@ -5,11 +5,11 @@ import { resources } from "../../platform/resources/Resources";
 
 /** A thing of the scene with a picture and, over it, the area that takes its touches. */
 export class DisplayBase extends Display {
-  /** The body of one that shows an animated figure in place of a picture. */
+  /** The figure that shows in place of a picture, if any. */
   mid: string | null = null;
   iconUrl = "";
   icon: Bitmap | undefined;
-  /** The tutorial points at it. */
+  /** The area that takes the touches; the tutorial points at it. */
   selfCom: Component | undefined;
 
   _initBuildIcon_(): void {

@@ -71,7 +71,7 @@ it("meets its neighbours and knows the tiles around it", () => {
   ).toEqual([8, 24, 14]);
 });
 
-it("tells of each step with the tiles before and after", () => {
+it("reports each step with the tiles before and after", () => {
   const walker = new ItemDisplay();
   walker.init();
   walker.onChangeXY = vi.fn();

@@ -19,16 +19,16 @@ import { TileUtils } from "./TileUtils";
 export class ItemDisplay extends DisplayBase {
   private static lastId = 100_000_000;
 
-  /** By which others find it on the map; it stays while the display blocks tiles. */
+  /** The id by which others find the display on the map. It stays the same while the display blocks tiles. */
   itemId = `@${(--ItemDisplay.lastId).toString(16)}`;
   model = new ItemModeData();
   readonly tilesGroup = new TGroup();
-  /** Where it helps its neighbours, from its front tile. */
+  /** The tiles on which the display helps its neighbours, counted from its front tile. */
   readonly buffGridsHash = new TGroup();
-  /** Others are drawn above all that take part in the depth order. */
+  /** Whether it takes part in the depth order; the others are drawn above all that do. */
   isDoDepth = true;
   private blockedTiles: readonly Tile[] = [];
-  /** Hears each change of `x` and of `y`, also within a tile. */
+  /** Called at each change of `x` and of `y`, also within a tile. */
   onChangeXY: ((oldX: number, oldY: number, newX: number, newY: number) => void) | null = null;
 
   get isDisposed(): boolean {
@@ -140,7 +140,7 @@ export class ItemDisplay extends DisplayBase {
     return this.tilesGroup.has(tileX - x, tileY - y);
   }
 
-  /** Whether it would meet the other if that were of its own size. */
+  /** Whether the two would overlap if the other were as large as this one. */
   hitBuild(other: ItemDisplay): boolean {
     const [own, tile] = [this.tileXY, other.tileXY];
     const { sideX, sideY } = this.model;
@@ -171,7 +171,7 @@ export class ItemDisplay extends DisplayBase {
     }
   }
 
-  /** As when it is picked up. What another has taken since stays with that one. */
+  /** Lets go of the tiles that the display holds, but for those that another one has taken since. */
   freeTiles(): void {
     for (const tile of this.blockedTiles) {
       if (tile.itemTag === this.itemId) tile.itemTag = "";

@@ -16,8 +16,8 @@ const freePlace: Rule = (tile) => !tile.itemTag && freeForBuilding(tile);
 const freeForGoods: Rule = (tile) => !tile.isFogged && !tile.itemTag && (tile.isRoad || !tile.isBuiltOn);
 
 /**
- * An estate: its tiles, what kinds of things can stand on it, and what does. The own one is `instance`; whoever
- * visits another makes a second.
+ * An estate: its tiles, what kinds of things can stand on it, and what does. The player's own one is `instance`; a
+ * visit to another estate makes a second.
  *
  *     if (estate.isEnabledPushDown(x, y, shop)) estate.place(shop);
  */
@@ -46,7 +46,7 @@ export class MainSceneData {
     return this.modeDataHash.take(modeId)?.copy() ?? null;
   }
 
-  /** The map file tells only where an item stands and who handles it; its kind tells the rest. */
+  /** The map file only says where an item stands and who handles it; the rest comes from its kind. */
   updateItemData(item: ItemModeData): void {
     const kind = this.modeDataHash.take(item.modeId);
     if (!kind) return;
@@ -72,7 +72,7 @@ export class MainSceneData {
     return this.isEnabledPushDown(x, y, display);
   }
 
-  /** For a place without goods: strictly as for a building, else as for goods. */
+  /** Whether a footprint fits where no goods lie: by the rule for buildings if `strict`, else by that for goods. */
   isEnabledPushDown2(x: number, y: number, footprint: TileGroup, strict = false): boolean {
     return this.allow(x, y, footprint, strict ? freePlace : freeForGoods);
   }

@@ -10,6 +10,6 @@ export const MapConst = {
   mapMaxHeight: 6800,
   editBuildUrl: "resource/assets/map/data/buildData.bin",
   sceneDataUrl: "resource/assets/map/data/10001.bin",
-  /** Pictures of the first look at the own estate. */
+  /** The pictures for the first view of the own estate. */
   townUrl: "resource/assets/map/town.zip",
 } as const;

@@ -9,7 +9,7 @@ import { MapConst } from "./MapConst";
 import { readModels } from "./mapFiles";
 import { SceneData } from "./SceneData";
 
-/** The estate waits for it, however long the line is away. */
+/** Loads a file that the estate can't do without, however long the line is away. */
 const loadMapFile = (url: string) => resources.loadWhile(() => true, url, "bytes", Urgency.asked);
 
 export class MapLoad {
@@ -33,8 +33,8 @@ export class MapLoad {
   }
 
   /**
-   * The map of the file, one for each user: "MainScene" for the own estate, "ActorScene" for a visited one. Whoever
-   * asks again gets the same map, without marks unless the own estate lives on it.
+   * The map of the file, one for each user: "MainScene" for the own estate, "ActorScene" for a visited one. A later
+   * call returns the same map, and takes off its marks unless the own estate uses it.
    */
   static async loadMapData(url: string, user: string): Promise<SceneData> {
     const key = `${url}#${user}`;

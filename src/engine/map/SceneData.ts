@@ -5,7 +5,7 @@ import { readMap } from "./mapFiles";
 import type { Tile } from "./Tile";
 import { TileGroup } from "./TileGroup";
 
-/** A map as its file tells it. */
+/** The content of a map file. */
 export class SceneData {
   readonly sceneId: number;
   readonly pixel_width = MapConst.mapMaxWidth;

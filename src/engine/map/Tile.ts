@@ -18,7 +18,7 @@ export class Tile {
   initValue: number;
   /** Roads of the map are safe. */
   isSafe: boolean;
-  /** Only the road that is being drawn covers the tile. */
+  /** The map file marks the tile as see-through. */
   isAlpha: boolean;
   isFogged: boolean;
   /** Whose footprint blocks the tile: the id of a display, or `Tile.ROBOT`. */
@@ -42,7 +42,7 @@ export class Tile {
     this.recover();
   }
 
-  /** As the map file has it, without a mark. */
+  /** Makes the tile what the map file says, without marks. */
   recover(): void {
     const { flags } = this;
     this.walkType = this.initValue = flags & TileFlag.walk ? EGridTag.WALK : EGridTag.OBSTRUCT;
@@ -58,7 +58,7 @@ export class Tile {
     return `${this.tileX}|${this.tileY}`;
   }
 
-  /** People may walk there whatever stands on it. */
+  /** Whether people may walk here even if something stands on the tile. */
   get isRoad(): boolean {
     return this.isSafe || this.isRoadTag;
   }

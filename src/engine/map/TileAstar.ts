@@ -7,7 +7,7 @@ const STEP = 10;
 /** Roads draw people in; somebody in the way makes them look for another way. */
 const ROAD_BONUS = 80;
 const CROWD_PENALTY = 40;
-/** So many tiles are looked at, beside the start; then the way ends as near as it came. */
+/** The search looks at so many tiles, beside the start; then the way ends as near to its goal as it came. */
 const MOST_CLOSED = 1001;
 /** How far a blocked start or end may be moved. */
 const MOST_MOVED = 8;
@@ -29,7 +29,7 @@ export class TileAstar {
   private readonly met = new Set<number>();
   private readonly open = new TileHeap(this.scores);
 
-  /** What is drawn isn't in anybody's way. */
+  /** A road that is being drawn needn't avoid people. */
   constructor(private readonly avoidsPeople = true) {}
 
   /**
@@ -105,7 +105,7 @@ function middleOf({ pixel_x: x, pixel_y: y }: Tile): Point {
 
 const distance = (a: Tile, b: Tile) => Math.abs(a.tileX - b.tileX) + Math.abs(a.tileY - b.tileY);
 
-/** The tile itself, or the one with the fewest steps to it. */
+/** The tile itself if it is open, else the open one with the fewest steps to it. */
 function openTileNear(map: TileGroup, x: number, y: number): Tile | null {
   for (let steps = 0; steps <= MOST_MOVED; steps++) {
     for (let dx = -steps; dx <= steps; dx++) {

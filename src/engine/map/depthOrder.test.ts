@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 import { autoDepther, isInFront, type Standing } from "./depthOrder";
 import { TileUtils } from "./TileUtils";
 
-/** On the tiles up to this one; fractions are of a tile. */
+/** Something whose front tile is this one; it may also stand between tiles. */
 const on = (
   name: string,
   tileX: number,

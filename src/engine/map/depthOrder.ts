@@ -14,7 +14,7 @@ interface Place {
   y: number;
   left: number;
   top: number;
-  // The same in whole twentieths of a tile: in them corners are told apart.
+  // The same in whole twentieths of a tile, by which corners are compared.
   fineX: number;
   fineY: number;
   fineLeft: number;
@@ -80,8 +80,8 @@ const behind: Entry[] = [];
 const front: Entry[] = [];
 
 /**
- * Puts the items into `sorted` in drawing order, the rearmost first. What is gone or, at x 0, has no place yet is
- * left out.
+ * Puts the items into `sorted` in drawing order, the rearmost first. Items that are disposed, or have no place yet
+ * and so an x of 0, are left out.
  */
 export function autoDepther<T extends Standing>(items: readonly T[], sorted: T[] = []): T[] {
   let count = 0;

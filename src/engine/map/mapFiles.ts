@@ -7,7 +7,7 @@ import { Tile } from "./Tile";
 import type { TileGroup } from "./TileGroup";
 
 type Kind = "int8" | "int16" | "int32" | "text";
-/** Without a name: the file carries it and nobody needs it. */
+/** A field without a name is in the file, but nobody needs it. */
 type Fields<Item> = readonly (readonly [name: keyof Item | null, kind: Kind])[];
 
 const model: Fields<ItemModeData> = [
@@ -104,7 +104,7 @@ export function writeModels(models: readonly ItemModeData[]): Uint8Array {
   return writer.toBytes();
 }
 
-/** Puts the tiles into the store and gives the rest. */
+/** Puts the tiles into `tiles` and returns the rest. */
 export function readMap(reader: ByteReader, tiles: TileGroup): MapFile {
   const sceneId = reader.int32();
   for (const kind of mapHead) reader[kind]();

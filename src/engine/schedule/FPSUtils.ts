@@ -3,7 +3,7 @@ import { Tolvex } from "./Tolvex";
 
 const FRAMES = 10;
 
-/** The frame rate of the last ten frames, for what thins itself out on slow phones. */
+/** The frame rate of the last ten frames, for things that show less on slow phones. */
 export class FPSUtils {
   static fps = 60;
   private static count = 0;

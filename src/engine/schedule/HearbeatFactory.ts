@@ -20,14 +20,14 @@ interface FrameOrder {
 export class HearbeatFactory {
   private static readonly frameOrders: FrameOrder[] = [];
   private static delayed: TolvexOrder[] = [];
-  /** Who comes first moves on by one each frame. */
+  /** The order that comes first in the next frame: one further each time. */
   private static next = 0;
 
   static setup(stage: Stage): void {
     stage.on("frame", HearbeatFactory.onFrame, HearbeatFactory);
   }
 
-  /** A key in use gives back its order and changes nothing. */
+  /** For a key that is in use, this returns its order and changes nothing. */
   static addFrameOrder(
     handler: Handler,
     target: object,
@@ -52,7 +52,7 @@ export class HearbeatFactory {
     if (at < HearbeatFactory.next) HearbeatFactory.next--;
   }
 
-  /** A pending call of the same id gives way. */
+  /** Takes the place of a pending call with the same id. */
   static setTimeout(
     target: object,
     handler: Handler,
@@ -81,7 +81,7 @@ export class HearbeatFactory {
     }
   }
 
-  /** Taken out first, so that a call may ask for itself anew. */
+  /** Each call is taken out before it runs, so that it may ask for itself anew. */
   private static runDelayed(now: number): void {
     for (const order of HearbeatFactory.delayed.slice()) {
       if (now - order.prvetime < order.durTime) continue;

@@ -12,7 +12,7 @@ interface Part {
   speed: number;
 }
 
-/** Those who act on the map: they stand and walk among everybody else. */
+/** The actors of the scripted plays, who stand and walk on the map among everybody else. */
 export class Cast {
   private readonly finder = new TileAstar();
 
@@ -33,7 +33,7 @@ export class Cast {
     return actor;
   }
 
-  /** By the way that there is; who finds none stays. */
+  /** Sends an actor to a tile. If there is no way, he stays where he is. */
   walk(actor: Actor, tileX: number, tileY: number): void {
     const tiles = this.map.tempMapData?.tileHash;
     actor.stopMove();

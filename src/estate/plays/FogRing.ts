@@ -5,10 +5,10 @@ import { Display } from "../../platform/display/Display";
 import { stopTweens, tween } from "../../platform/time/Tween";
 import { showPicture } from "../mapPicture";
 
-/** Of the inner ring: all is hidden, all is seen. */
+/** The radius of the inner ring when everything is hidden, and when everything is seen. */
 const [CLOSED, OPEN] = [200, 1205];
 const PIXELS_A_SECOND = 300;
-/** The outer ring is so much wider. */
+/** How much larger the radius of the outer ring is. */
 const BEYOND = 200;
 const CLOUDS = 10;
 const [WIDTH, HEIGHT, SIZE] = [80, 60, 9];
@@ -60,7 +60,7 @@ export class FogRing extends Display {
     }
   }
 
-  /** Over the map and under what the player can tap. */
+  /** Centres the rings on the screen. On a high screen they are larger. */
   private place(): void {
     const { width, height } = App.stage;
     this.setXY(width / 2, height / 2);
@@ -77,7 +77,7 @@ export class FogRing extends Display {
     this.moveTo(OPEN).call(this.removeFromParent, this);
   }
 
-  /** From wherever it stands. */
+  /** Closes the rings from wherever they are. */
   close(): void {
     App.LayerMgr.addTo(LayerMgr.LAYER_SCENE, this);
     this.moveTo(CLOSED);

@@ -6,7 +6,7 @@ import type { MapView } from "../MapView";
 export const [FAR, NEAR] = [0.8, 1.2];
 const A_SECOND = 0.72;
 
-/** Brings the map nearer or takes it away, while it looks at somebody, or at what is in the middle. */
+/** Zooms the map slowly, with the view on somebody, or else on what is in the middle. */
 export class Lens {
   scale = 1;
 

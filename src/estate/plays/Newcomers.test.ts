@@ -21,7 +21,7 @@ beforeEach(() => {
   setApp({ roleData: { sex: 2 } });
 });
 
-it("people come one after the other as the town grows, its owner first, and the player sees more of it then", () => {
+it("people come one after the other as the town grows, its owner first, and the map zooms out", () => {
   const come: unknown[] = [];
   const zoomTo = vi.fn();
   const strollers = { join: (_: unknown, look?: readonly unknown[]) => come.push(look?.[0]) };

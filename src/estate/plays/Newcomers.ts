@@ -8,16 +8,16 @@ import { getTopWindow } from "../../ui/guide/topWindow";
 import type { MainScene } from "../MainScene";
 import { FAR, type Lens } from "./Lens";
 
-/** Kinds of buildings that every town has. */
+/** How many kinds of buildings every town has. */
 const USUAL = 14;
 const MOST = 9;
-/** Come to see who has moved in. */
+/** How many people come at least to see who has moved in. */
 const CURIOUS = 5;
 const APART_MS = 5000;
-/** Of the map, in pixels: the street before the house. */
+/** The street before the house, in pixels of the map. */
 const STREET = { x: 3950, y: 2945 };
 
-/** A town that grows draws people, one for each further kind of building. The first is its owner. */
+/** As the town grows, people come to stroll there, one for each further kind of building; first the town's owner. */
 export class Newcomers {
   private count = 0;
   private least = 0;
@@ -29,13 +29,13 @@ export class Newcomers {
     NotificationMgr.listen({ ADD_BUILD: this.expect }, this);
   }
 
-  /** The player has just come to live here. */
+  /** The player has just come to live here, so some curious people come in any case. */
   greet(): void {
     this.least = CURIOUS;
     this.expect();
   }
 
-  /** The town has changed. */
+  /** The town has changed: people come if it draws more of them now. */
   expect(): void {
     if (this.count < this.wanted && !timers.isRunning(this.come, this)) {
       onceLifted(() => {
@@ -62,7 +62,7 @@ export class Newcomers {
     scene.strollers.join(STREET, this.count === 1 ? [figureOf(), 1] : undefined);
   }
 
-  /** So that the owner sees what has become of the town, unless something is in hand. */
+  /** Zooms out, so that the player sees what has become of the town, unless a window is open. */
   private drawBack(): void {
     const { scene, lens } = this;
     if (scene.scaleX <= FAR || getTopWindow(["BuildToolView", "BuildInfoView"])) return;

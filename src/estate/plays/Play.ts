@@ -1,7 +1,7 @@
 import { after } from "../../platform/time/Timers";
 import { stopTweens, tween } from "../../platform/time/Tween";
 
-/** Begins something that calls back once it is done; gives what ends it sooner. */
+/** Begins something that calls `done` at its end, and returns a function that ends it sooner. */
 type Begin = (done: () => void) => () => void;
 
 /**

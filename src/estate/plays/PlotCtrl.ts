@@ -16,9 +16,9 @@ import { playPrisoner, playRecruit } from "./walkers";
 
 const TRADE_STORY = 2055;
 const TRADE_LEVEL = 4;
-/** They stroll about from the first day; the others come as the town grows. */
+/** How many people stroll about from the first day. Others come as the town grows. */
 const RESIDENTS = 8;
-/** `storyNode`: the player knows the guests by now. */
+/** `storyNode` of players who have met the guests. */
 const KNOWN = 1;
 
 const isUnseen = () => App.roleData.openingAni === -1;
@@ -29,14 +29,14 @@ export class PlotCtrl {
   static ins: PlotCtrl;
 
   private readonly opening = new Play();
-  /** Only new players see it. */
+  /** The fog of the opening, which only new players see. */
   private fog: FogRing | null = null;
   private readonly lens: Lens;
   private readonly cast: Cast;
   private readonly guests: TradeGuests;
   private readonly newcomers: Newcomers;
   private wasPlayed = false;
-  /** Their story began before the town stood. */
+  /** The guests' story began before the town stood, so they still have to come. */
   private areGuestsDue = false;
 
   constructor(
@@ -55,14 +55,14 @@ export class PlotCtrl {
     return this.opening.isRunning;
   }
 
-  /** Before there is a town to look at. */
+  /** Hides the town behind fog until a new player sees the opening. */
   hideTown(): void {
     if (!isUnseen() || this.wasPlayed) return;
     this.fog ??= new FogRing();
     this.fog.showClosed();
   }
 
-  /** The town stands as the server has it. */
+  /** Called when the town stands as the server has it. Starts the plays that are due. */
   onTown(): void {
     if (isUnseen()) void this.runOpening();
     else this.fillStreets();
@@ -77,10 +77,10 @@ export class PlotCtrl {
     if (opening.isRunning) return;
     scene.touchSelf = scene.touchChildren = false;
     try {
-      // Once: the line may only have broken before the server heard of it.
+      // The opening plays once. If the server still calls it unseen, the connection broke before the server was told.
       if (fog && !this.wasPlayed) await opening.run(() => playOpening(opening, { scene, cast, fog, lens }));
     } finally {
-      // Whatever went wrong, the game begins.
+      // The game begins even if something in the opening went wrong.
       this.wasPlayed = true;
       scene.touchSelf = scene.touchChildren = true;
       scene.buildings.restoreCastle();
@@ -101,13 +101,13 @@ export class PlotCtrl {
     else this.areGuestsDue = true;
   }
 
-  /** Walks them in; any mode but 0 has them there already. */
+  /** Lets the guests walk in. With any mode but 0, they stand there already. */
   playTradeTaskPlot(mode = 0): void {
     if (mode) this.guests.stand();
     else this.guests.walkIn();
   }
 
-  /** Before the building that the player looks at. */
+  /** Lets a new worker come to the building at which the player looks. */
   private onRecruit(): void {
     const { on: building } = this.scene.light;
     if (!building) return;
@@ -126,7 +126,7 @@ export class PlotCtrl {
     void playRecruit(this.scene, { x: x0, y: y0 }, { x: x1, y: y1 });
   }
 
-  /** Into the prison's factory. */
+  /** Lets a prisoner walk into the prison's factory. */
   playPlotChar(container: Display, x0: number, y0: number, x1: number, y1: number, avatar?: string): void {
     void playPrisoner(container, { x: x0, y: y0 }, { x: x1, y: y1 }, avatar);
   }

@@ -9,14 +9,14 @@ const SPEED = 120;
 const [UP_LEFT, DOWN] = [7, 4];
 const STREET_X = -6;
 const [FROM_Y, TO_Y] = [116, 103];
-/** Where they wait for somebody who has met them: tile and direction. */
+/** Where the guests stand when the player doesn't see them arrive: tile and direction. */
 const places = [
   { tileX: -7, tileY: 104, dir: DOWN },
   { tileX: -8, tileY: 104, dir: UP_LEFT },
 ];
 const LOOK_MS = 1000;
 const APART_MS = 600;
-/** From the first guest to what the player looks at. */
+/** From the first guest to the point that is in the middle of the view. */
 const AHEAD: Point = { x: 100, y: 200 };
 
 /** A merchant from down the river and his cart, who bring the first great order. They stay until the page closes. */
@@ -46,7 +46,7 @@ export class TradeGuests {
     });
   }
 
-  /** Along the street to the house, while the player hears of them. */
+  /** The guests walk along the street to the house, while the player is told of them. */
   walkIn(): void {
     const { cast, map } = this;
     const guests = this.call();
@@ -64,7 +64,7 @@ export class TradeGuests {
     });
     map.sceneMoveTo(first.x + AHEAD.x, first.y + AHEAD.y, true, 500);
     first.onMoving = () => {
-      // Who goes on playing looks where he likes.
+      // The view follows them only while the story is told. After that, the player looks where he likes.
       if (App.ViewMgr.isShow("StoryMainView")) map.sceneMoveTo(first.x + AHEAD.x, first.y + AHEAD.y);
     };
   }

@@ -25,15 +25,15 @@ export interface Props {
 }
 
 const SPEED = 80;
-/** Tiles: where they come from, and the street before the house. */
+/** Tiles: where heir and steward come from, and the street before the house. */
 const [RIVER_X, RIVER_Y] = [37, 128];
 const [STREET_X, STREET_Y] = [-6, 103];
 const [TO_CASTLE, DOWN, UP_RIGHT] = [6, 4, 1];
-/** Of the map, in pixels: into the house. */
+/** The door of the house, in pixels of the map. */
 const DOOR = { x: 4227, y: 2868 };
-/** Of the castle, above its front tile. */
+/** How far the castle's middle and its roof are above its front tile. */
 const [MIDDLE, ROOF] = [110, 250];
-/** Something else may take the effect away; the play goes on. */
+/** The play goes on after this time at the latest, since something else may take the effect away. */
 const LONGEST_MS = 6000;
 /** From the corner of the castle's button to its middle. */
 const BUTTON = 60;
@@ -117,7 +117,7 @@ const told = (play: Play, groupId: number, tag: string) =>
     return stop;
   });
 
-/** Who has no way is there. */
+/** Waits until the first of several people arrives. Somebody who doesn't walk counts as arrived. */
 const firstArrives = (play: Play, people: readonly Actor[]) =>
   play.until((done) => {
     const stop = () => {
@@ -145,7 +145,7 @@ async function rebuildCastle(play: Play, scene: MainScene): Promise<void> {
   scene.buildings.restoreCastle();
 }
 
-/** From the castle's roof to where its button will be. */
+/** A light flies from the castle's roof to where its button will be. */
 async function lightFlies(play: Play, scene: MainScene): Promise<void> {
   const { chengbao: castle } = scene;
   if (!castle) return;
@@ -163,7 +163,7 @@ async function lightFlies(play: Play, scene: MainScene): Promise<void> {
   NotificationMgr.sendNotification("Build_PlayChengBao_Eff");
 }
 
-/** The server hears that the player has seen it; the operator, how far he came. */
+/** Tells the server that the player has seen the opening, and the operator how far the player has come. */
 export function endOpening(): void {
   if (App.roleData.openingAni === SEEN) return;
   Log.CVRLog(CVRLogType.TYPE_10);

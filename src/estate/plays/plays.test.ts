@@ -12,7 +12,7 @@ beforeAll(() => startTrial({}, []));
 const pass = async (ms: number) => {
   for (let left = ms; left > 0; left -= 50) {
     stage.showFrame(Math.min(left, 50));
-    // A script goes on between two pictures.
+    // Scripts go on between two frames.
     await new Promise((resolve) => setTimeout(resolve));
   }
 };
@@ -44,7 +44,7 @@ it("a play that fails says so", async () => {
   expect(play.isRunning).toBe(false);
 });
 
-it("fog opens and is gone, closes from where it stands and stays", async () => {
+it("fog opens and disappears; it closes from wherever it is, and stays", async () => {
   const fog = new FogRing();
   fog.showClosed();
   fog.open();
@@ -58,7 +58,7 @@ it("fog opens and is gone, closes from where it stands and stays", async () => {
   fog.hide();
 });
 
-it("a prisoner lands, goes to work and is gone; with the yard he is gone at once", async () => {
+it("a prisoner lands, goes to work and disappears; when the yard leaves the stage, he goes at once", async () => {
   const yard = App.stage.root.addChild(new Display());
   const walk = () => playPrisoner(yard, { x: 0, y: 0 }, { x: 100, y: 50 });
   void walk();

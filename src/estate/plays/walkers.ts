@@ -10,7 +10,7 @@ import { Play } from "./Play";
 const RECRUIT = "xfm004";
 const FADE_MS = 500;
 
-/** Somebody drops in from above, and is gone with the layer. */
+/** Lets somebody drop onto a layer from above and act there. When the layer leaves the stage, he is gone as well. */
 async function dropIn(
   look: string,
   layer: Display,

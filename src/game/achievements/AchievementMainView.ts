@@ -3,7 +3,7 @@ import { drawBadges, hangBadge } from "../../ui/badge/news";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { AchievementUtils } from "./AchievementUtils";
 
-/** By `CAchievement.type`, from 1 on. */
+/** The tabs, in the order of `CAchievement.type`, which begins with 1. */
 const kinds = [
   { title: "財富", sign: "income" },
   { title: "英雄", sign: "tabHeroes" },
@@ -12,7 +12,7 @@ const kinds = [
   { title: "夥計", sign: "population" },
 ];
 
-/** What one has done in a life, and what it brings. */
+/** The player's achievements by kind, with the rewards to claim. */
 export class AchievementMainView extends BaseView.of("Achievement/AchievementMainView") {
   static override readonly FuncId = EsystemType.ACHIEVEMENT;
 

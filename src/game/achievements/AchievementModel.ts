@@ -4,7 +4,7 @@ import type { proto } from "../../net/proto";
 import { getOrMake } from "../../platform/util/getOrMake";
 import { inTargetOrder, type TargetState } from "../../ui/targets/showTarget";
 
-/** A deed with what the server tells of it. */
+/** An achievement: its table row, and the server's record of it. */
 export interface AchievementVo {
   readonly row: Readonly<CAchievement>;
   record: proto.AchievementStruct;
@@ -15,7 +15,7 @@ const states: Readonly<Record<number, TargetState>> = { [CLAIMED]: "end", 2: "do
 
 export const stateOf = ({ record }: AchievementVo): TargetState => states[record.state] ?? "doing";
 
-/** What the player has done and may still do, by `CAchievement.type`. Of each chain of deeds there is one at a time. */
+/** The player's achievements by `CAchievement.type`; of each chain, only the current one. */
 export class AchievementModel extends BaseModel {
   private readonly groups = new Map<number, AchievementVo[]>();
 
@@ -27,7 +27,7 @@ export class AchievementModel extends BaseModel {
     }
   }
 
-  /** The next deed of the chain takes the claimed one's place; the last one stays. */
+  /** Puts the chain's next achievement in the place of the claimed one; the last of a chain stays. */
   claim(id: number, next: proto.AchievementStruct | null | undefined): void {
     const group = this.groups.get(CAchievement.take(id)?.type ?? 0);
     const at = group?.findIndex(({ record }) => record.aId === id) ?? -1;

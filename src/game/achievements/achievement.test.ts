@@ -19,7 +19,7 @@ beforeAll(() => {
   }
 });
 
-it("lists what can be claimed first, and puts the next deed in a claimed one's place", () => {
+it("lists claimable achievements first, and puts the next one in the place of a claimed one", () => {
   const unknown = record(99, REACHED);
   model.fill([record(11, DOING), record(12, REACHED), record(21, CLAIMED), unknown]);
   expect([listed(), listed(2), listed(3)]).toEqual([["12 complete", "11 doing"], ["21 end"], []]);

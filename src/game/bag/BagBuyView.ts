@@ -8,7 +8,7 @@ import { ShopUtil } from "../shops/ShopUtil";
 import { drawPlainItem } from "./drawItem";
 import { mostToBuy, priceItemOf, unitPrice } from "./prices";
 
-/** How many of a shop's goods the player wants. Parameters: the item, the goods and the kind of shop. */
+/** Asks how many of a shop's goods the player wants to buy. Parameters: the item and the goods. */
 export class BagBuyView extends BaseView.of("Bag/BagBuyView") {
   static override sample(): unknown[] {
     return [BagUtils.getBagList()[0], { goodsId: 102, leftBuyTime: 10 }];

@@ -11,7 +11,7 @@ import { drawItem } from "./drawItem";
 /** The bag's crafting tab: what can be made, and of what. */
 export class BagCompView extends BaseSimpleView.of("Bag/BagCompView") {
   private recipe: CItemMix | null = null;
-  /** How many of it there is material for. */
+  /** How many pieces there is material for; at least 1. */
   private most = 0;
 
   override addEvent(): void {
@@ -24,7 +24,7 @@ export class BagCompView extends BaseSimpleView.of("Bag/BagCompView") {
     this.recipe = null;
   }
 
-  /** The chosen recipe stays chosen. */
+  /** Draws all recipes anew; the chosen one stays chosen. */
   draw(): void {
     this.parts.compList.show(BagUtils.getCompList(), (row, record) => {
       const cell = drawItem(row, record);
@@ -51,7 +51,7 @@ export class BagCompView extends BaseSimpleView.of("Bag/BagCompView") {
     material.setNumStr(`${EuiUtils.overLength(owned)}/${EuiUtils.overLength(amount)}`, owned >= amount);
 
     const most = Math.max(1, Math.floor(owned / amount));
-    // Whatever else comes in leaves the player's choice alone.
+    // Other changes in the bag don't reset the number that the player has chosen.
     if (this.recipe === before && most === this.most) return;
     this.most = most;
     this.parts.sliderComp.setData(most, most);

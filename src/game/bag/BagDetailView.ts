@@ -18,8 +18,8 @@ declare module "../../core/notice/AppConst" {
 const NO_PUPIL = -1;
 
 /**
- * What an item is, and its use. Parameters: the item, whether its use is offered in any case, and the pupil whom a
- * vitality pill is for.
+ * Describes an item, and lets the player use it. Parameters: the item, whether its use is offered in any case, and the
+ * pupil whom a vitality pill is for.
  */
 export class BagDetailView extends BaseView.of("Bag/BagDetailView") {
   static override sample(): unknown[] {
@@ -52,7 +52,7 @@ export class BagDetailView extends BaseView.of("Bag/BagDetailView") {
     this.parts.sliderComp.setData(record.getCount());
   }
 
-  /** A confidant's panel is open and waits for presents. */
+  /** Whether the item is a present for the confidant whose panel is open. */
   private get isGift(): boolean {
     return App.ViewMgr.isShow("BosomFosterPanel") && App.BosomUtils.isGift(this.record.id);
   }
@@ -66,7 +66,7 @@ export class BagDetailView extends BaseView.of("Bag/BagDetailView") {
     } else if (record.id === BagConsts.huolidan) {
       if (this.pupil !== NO_PUPIL) PupilReq.CSUseItemRecovery(this.pupil, count);
     } else if (type === EBagType.UP_ITEM && isTarget(subType)) {
-      // This panel waits for the choice.
+      // This panel stays open until the player has chosen who gets the item.
       App.ViewMgr.openPanel("BagSelectView", [record, subType, count]);
       return;
     } else {
@@ -75,7 +75,7 @@ export class BagDetailView extends BaseView.of("Bag/BagDetailView") {
     this.hide();
   }
 
-  /** Who gets the item was chosen in `BagSelectView`. */
+  /** The player has chosen in `BagSelectView` who gets the item. */
   private onChosen(personId: number): void {
     BagUtils.userItem(this.record.objId, this.parts.sliderComp.getVal(), personId);
     this.hide();

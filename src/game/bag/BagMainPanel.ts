@@ -14,12 +14,12 @@ import { drawItem } from "./drawItem";
 
 enum Tab {
   items,
-  /** Always empty. */
+  /** This tab is always empty. */
   other,
   crafting,
 }
 
-/** What the player has, and what can be made of it. Its parameter is the tab. */
+/** The player's items, and what can be made of them. Parameter: the tab to open. */
 export class BagMainPanel extends BaseView.of("Bag/BagMainPanel") {
   /** Set by the mine before it opens the bag: closing the bag leads back there. */
   static tagFrom = "";

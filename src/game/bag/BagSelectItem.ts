@@ -5,7 +5,7 @@ import { BaseItemView } from "../../core/view/BaseItemView";
 
 declare module "../../core/notice/AppConst" {
   interface NoticeBodies {
-    /** Who gets the item. */
+    /** The id of the hero or confidant who gets an item. */
     RETURN_SELECTID: number;
   }
 }

@@ -13,7 +13,7 @@ import { ServantUtil } from "../heroes/ServantUtil";
 import type { Candidate } from "./BagSelectItem";
 import { drawPlainItem } from "./drawItem";
 
-/** Whom an upgrade item is for, by its `qualityId`; any other is for all. */
+/** The calling of the heroes whom an upgrade item is for, by its `qualityId`; other items are for all heroes. */
 const jobs: Partial<Record<number, SerVantType>> = {
   [BagConsts.USERITEMTYPE_15]: SerVantType.NpcMem,
   [BagConsts.USERITEMTYPE_16]: SerVantType.Farmer,
@@ -22,7 +22,7 @@ const jobs: Partial<Record<number, SerVantType>> = {
   [BagConsts.USERITEMTYPE_19]: SerVantType.Swordsman,
 };
 
-/** Room for the word that nobody fits. */
+/** Leaves room for the text that nobody can get the item. */
 const LEAST_HEIGHT = 280;
 
 /**

@@ -5,7 +5,7 @@ import type { BagGridItem } from "../../ui/items/BagGridItem";
 
 type BagRow = Button<Screens["Bag/bagItem"]>;
 
-/** An item with its name in a row of the bag. The row takes the taps. */
+/** Draws an item with its name in a row of the bag. The item has no tip, since the row takes the taps. */
 export function drawItem(row: BagRow, record: BagData): BagGridItem {
   const cell = row.parts.gridItem;
   cell.isShowTips = false;
@@ -14,7 +14,7 @@ export function drawItem(row: BagRow, record: BagData): BagGridItem {
   return cell;
 }
 
-/** An item by itself: its count stands beside it, and what it is, too. */
+/** Draws an item without count and tip, since both stand beside it. */
 export function drawPlainItem(cell: BagGridItem, record: BagData): void {
   cell.isShowTips = false;
   cell.setData(record);

@@ -3,15 +3,15 @@ import type { CShop } from "../../data/tables";
 
 /** `leftBuyTime` of goods without a limit. */
 const UNLIMITED = -1;
-/** How many are bought at once of what costs nothing and has no limit. */
+/** How many pieces can be bought at once if they are free and unlimited. */
 const MOST_FREE = 999;
 
-/** What the goods are paid with. */
+/** The item that the goods are paid with. */
 export function priceItemOf({ price }: Readonly<CShop>): number {
   return pairsIn(price)[0]?.[0] ?? 0;
 }
 
-/** Each purchase can have a price of its own; after the last one named, that one stays. */
+/** The next purchase's price. `price2` names those of later ones; its last price holds for all after it. */
 export function unitPrice({ price, price2, quota }: Readonly<CShop>, left: number): number {
   const base = pairsIn(price)[0]?.[1] ?? 0;
   const later = numbersIn(price2);
@@ -19,7 +19,7 @@ export function unitPrice({ price, price2, quota }: Readonly<CShop>, left: numbe
   return (bought > 0 ? (later[bought - 1] ?? later.at(-1)) : undefined) ?? base;
 }
 
-/** As often as the shop allows, or else as the player can pay for. */
+/** How many pieces the shop still sells or, without a limit, how many the player can pay for. */
 export function mostToBuy(left: number, price: number, owned: number): number {
   if (left !== UNLIMITED) return left;
   return price > 0 ? Math.floor(owned / price) : MOST_FREE;

@@ -12,7 +12,7 @@ export interface Way {
   go(): void;
 }
 
-/** Stands before the id of a building: "888888-100". */
+/** Marks a way that leads to a building, and stands before its id: "888888-100". */
 const TO_BUILDING = "888888";
 
 /** The ways to an item that its table row names; those that lead nowhere are left out. */
@@ -37,7 +37,7 @@ function toBuilding(source: string): Way | null {
   );
 }
 
-/** "18" or, with up to two parameters, "18|1|2". */
+/** `source` is the id of a feature, "18", with up to two parameters behind it: "18|1|2". */
 function toFeature(source: string): Way | null {
   const [id, ...params] = source.split("|");
   const row = CSystemOpen.take(id);

@@ -4,7 +4,7 @@ import type { RoleModel } from "../../net/role/RoleModel";
 import { ownFace, showPlayer } from "../../ui/players/showPlayer";
 import { BattleResultView } from "./BattleResultView";
 
-/** Who had won, after a report was shown again. */
+/** Shows who won, after a fight was replayed from a report. */
 export class BattleEndView extends BattleResultView.of("Battle/BattleEnd") {
   static override sample(): unknown[] {
     return [App.roleData];

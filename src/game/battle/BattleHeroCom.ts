@@ -7,7 +7,7 @@ import type { Look } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { fighterLook } from "./fighterLook";
 
-/** From this share of the power on a blow is a great one. */
+/** A blow is a great one if it takes more than this share of the power. */
 export const GREAT = 0.5;
 const RUN_DOWN_MS = 300;
 const GLOW_MS = 700;
@@ -16,10 +16,10 @@ const SWING_MS = 180;
 const KNOCK = 30;
 const TURN = 7;
 const NOD = 4;
-/** The number is drawn large: so it stands smaller as a rule. */
+/** How large the number of the power shows: as a rule, and after a great blow. */
 const [CALM_SIZE, GREAT_SIZE] = [0.5, 1];
 
-/** The banner of whoever fights. */
+/** The banner of a hero who fights, with his figure and power. */
 export class BattleHeroCom extends BaseSimpleView.of("Battle/heroCom") {
   private figure: PersonFigure;
   private isMine = true;
@@ -61,7 +61,7 @@ export class BattleHeroCom extends BaseSimpleView.of("Battle/heroCom") {
     this.figure.act("attack");
   }
 
-  /** `share` is what the blow takes of the power there was. */
+  /** `left` is the power that remains, `share` the part that the blow has taken. */
   hit(left: number, share: number, speed: number): void {
     const { bar1, bar2, bar_lost, txt_step, img_cracks } = this.parts;
     const away = this.isMine ? -1 : 1;
@@ -88,7 +88,7 @@ export class BattleHeroCom extends BaseSimpleView.of("Battle/heroCom") {
     );
   }
 
-  /** Everybody faces the other side. */
+  /** The hero's look, turned towards the other side. */
   private lookOf(heroId: number): Look {
     return { ...fighterLook(heroId, this.isMine), isMirrored: !this.isMine };
   }

@@ -19,7 +19,7 @@ export class BattleHeroHead extends BaseItemView.of("Battle/heroHeadItem") {
   }
 }
 
-/** A line-up, with whoever fights in the middle. The player's comes from the left, the opponent's from the right. */
+/** A line-up, with the hero who fights in the middle. The player's comes from the left, the other from the right. */
 export class BattleHeroHeadList extends BaseSimpleView.of("Battle/heroHeadCom") {
   private guests: readonly proto.BattleGuestData[] = [];
   private isMine = true;
@@ -50,7 +50,7 @@ export class BattleHeroHeadList extends BaseSimpleView.of("Battle/heroHeadCom") 
     this.moveTo(0, speed);
   }
 
-  /** All of them side by side, before the fight; those whom a skill helps shine. */
+  /** Shows all heads side by side before the fight, and lights those whom a skill helps. */
   showHelped(guests: readonly proto.BattleGuestData[], heroIds: readonly number[]): void {
     this.guests = guests;
     this.helped = heroIds;
@@ -60,7 +60,7 @@ export class BattleHeroHeadList extends BaseSimpleView.of("Battle/heroHeadCom") 
     list.count = guests.length;
   }
 
-  /** `current` is the place in the line-up of whoever fights now. */
+  /** `current` is the place in the line-up of the hero who fights now. */
   moveTo(current: number, speed: number): void {
     this.current = current;
     const { list } = this.parts;
@@ -70,7 +70,7 @@ export class BattleHeroHeadList extends BaseSimpleView.of("Battle/heroHeadCom") 
     tween<typeof list>(list).to({ x }, Math.floor(MOVE_MS / speed), "quadOut");
   }
 
-  /** The player's stand in reverse, so that those to come are on the left. */
+  /** The player's heroes stand in reverse, so that the next ones are on the left. */
   private columnOf(place: number): number {
     return this.isMine ? this.guests.length - 1 - place : place;
   }

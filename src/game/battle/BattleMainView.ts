@@ -21,14 +21,14 @@ import { sampleFight } from "./sampleFight";
 import { shake, steady } from "./shake";
 
 const [USUAL_SPEED, HIGH_SPEED] = [1.5, 2];
-/** So often and so long a fight waits for the figures of the first two. */
+/** How often, and how long each time, a fight waits for the figures of the first two heroes. */
 const [HOLDS, HOLD_MS] = [25, 100];
 const AIM_MS = 400;
 const SHAKE = 8;
 const TINT_MS = 250;
 const SLASH_MS = 70;
 const [CALM, STRUCK] = [0xffffff, 0xb0a0c0];
-/** Above and below the field stand the line-ups. */
+/** The height that the line-ups take above and below the field. */
 const LINE_UPS = 300;
 
 type Doing = { [What in BattleStep["what"]]: (step: Extract<BattleStep, { what: What }>) => void };
@@ -38,7 +38,7 @@ interface SkillShown {
   readonly isMine: boolean;
   readonly heroId: number;
   readonly skillId: number;
-  /** The player's heroes on whom it acts. */
+  /** The player's heroes on whom the skill acts. */
   readonly touched: readonly number[];
 }
 
@@ -51,7 +51,7 @@ const skillsOf = (
     skillList.map((skill) => ({ isMine, heroId: guestId, skillId: skill.skillId, touched: touched(skill) })),
   );
 
-/** A fight from its first skill to its last blow. It stays until a result closes it. */
+/** Shows a fight from its first skill to its last blow, and stays until the panel with the result closes it. */
 export class BattleMainView extends BaseView.of("Battle/Main") {
   static override sample(): unknown[] {
     return [sampleFight(), BattleTypeEnum.shang_zhan, true];
@@ -90,7 +90,7 @@ export class BattleMainView extends BaseView.of("Battle/Main") {
   override initData(): void {
     const [{ myGuest, otherGuest }, type] = this.extraParams;
     this.lineUps = [myGuest, otherGuest];
-    // The player's last hero begins.
+    // The skills of the player's last hero are shown first.
     const showsSkills = type === BattleTypeEnum.shang_zhan;
     this.skills = showsSkills
       ? [
@@ -115,7 +115,7 @@ export class BattleMainView extends BaseView.of("Battle/Main") {
     this.loadModels();
     const { skillCom, heroSkillHeadCom1 } = this.parts;
     skillCom.visible = heroSkillHeadCom1.visible = false;
-    // The cards come at once, but no skill is told before its hero is there.
+    // The page shows at once, but the first skill waits until the figures are there.
     if (this.skills.length) {
       this.pages.c1.selectedPage = "skill";
       this.goOn();
@@ -134,7 +134,7 @@ export class BattleMainView extends BaseView.of("Battle/Main") {
     this.models = [];
   }
 
-  /** Whoever comes next is there at once. No blow falls before the first two are. */
+  /** Loads all figures ahead, so that the next hero is there at once. The fight waits for the first two. */
   private loadModels(): void {
     const modelsOf = (side: 0 | 1) =>
       this.lineUps[side].map(({ guestId }) => fighterLook(guestId, side === 0).model);
@@ -143,7 +143,7 @@ export class BattleMainView extends BaseView.of("Battle/Main") {
     this.models = [...looks].filter(Boolean).map((model) => new ModelFiles(model));
     const { models } = this;
     const isHere = () => this.models === models;
-    // A figure that can't be had tells so itself.
+    // A figure that fails to load reports it itself.
     const loads = models.map((files) => files.load(isHere, isHere).catch(() => {}));
     this.holds = HOLDS;
     Promise.all(loads.slice(0, 2)).then(() => {
@@ -179,7 +179,7 @@ export class BattleMainView extends BaseView.of("Battle/Main") {
     this.steady();
   }
 
-  /** Once, whether it was seen to the end or skipped. */
+  /** Ends the fight only once, whether it was seen to the end or skipped. */
   private end(): void {
     if (this.isOver) return;
     this.isOver = true;
@@ -235,7 +235,7 @@ export class BattleMainView extends BaseView.of("Battle/Main") {
     timers.start(Math.floor(AIM_MS / this.speed), 1, this.throwAll, this, clash);
   }
 
-  /** Both blows land at once; the square shakes for the heavier one. */
+  /** Both blows land at once; the scene shakes for the heavier one. */
   private throwAll(clash: Clash): void {
     for (const side of sides) {
       const other = side ? 0 : 1;
@@ -263,7 +263,7 @@ export class BattleMainView extends BaseView.of("Battle/Main") {
     load_bg.tint = CALM;
   }
 
-  /** A great blow goes through the whole square; heads and buttons never shake. */
+  /** A great blow shakes the whole scene, but never the heads and buttons. */
   private strike({ x, y, width, height }: BattleHeroCom, share: number): void {
     this.steady();
     shake(this.shaking, SHAKE * share, this.speed);

@@ -6,10 +6,10 @@ import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { PropertyUtils } from "../../ui/skills/PropertyUtils";
 import { fighterLook } from "./fighterLook";
 
-/** `CQuality.type` of what isn't a rate. */
+/** `CQuality.type` of attributes that are plain numbers, not rates. */
 const PLAIN = 1;
 
-/** Rates are told in whole percents here. */
+/** What a skill does, with rates in whole percents. */
 function describe({ quality }: Readonly<CSkillGift>): string {
   const [attributeId = 0, value = 0] = numbersIn(quality);
   const isPlain = CQuality.take(attributeId)?.type === PLAIN;
@@ -18,7 +18,7 @@ function describe({ quality }: Readonly<CSkillGift>): string {
   ]);
 }
 
-/** Somebody helps his side with a skill before the fight. */
+/** Shows a hero whose skill helps his side before the fight. */
 export class BattleSkillCom extends BaseSimpleView.of("Battle/skillCom") {
   private figure: PersonFigure;
 

@@ -5,7 +5,7 @@ type Label = Component & {
   parts: { readonly title: { text: string }; readonly txt_great?: { visible: boolean } };
 };
 
-/** Numbers that fly up from whoever was hit: `new FloatingDamage(this.parts.comp_blood, "Pass/Lab_blood")`. */
+/** Numbers that fly up from a figure that was hit: `new FloatingDamage(this.parts.comp_blood, "Pass/Lab_blood")`. */
 export class FloatingDamage {
   private readonly resting: Label[] = [];
 

@@ -6,15 +6,15 @@ import type { Weapon } from "../../ui/figures/heroWeapons";
 /** Pixels in a millisecond at speed 1. */
 const PACE = 3;
 const BOW = 200;
-/** Of what flies, and of the least burst. */
+/** Scales of what flies, and of the smallest burst. */
 const [THING, SPARK] = [1, 0.6];
-/** Frames of 50 ms and less follow one another at once. */
+/** Shortens each frame by 50 ms at high speed. */
 const HASTE = -50;
-/** A hammer flies with its head first. */
+/** The effect of a hammer, which is turned so that it flies with its head first. */
 const HAMMER = "zd004";
 const turns: Readonly<Record<number, number>> = { [-1]: 27, 1: 216 };
 
-/** What one side throws: in a bow to its own side, and bursting the wider the more it takes. */
+/** What one side throws: it flies in a curve, and its burst grows with the power that it takes. */
 export class Missile {
   private effect: Effect | null = null;
   private readonly way = { t: 0 };

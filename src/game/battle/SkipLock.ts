@@ -7,7 +7,7 @@ import { SystemUtils } from "../../ui/open/SystemUtils";
 
 type SkipButton = KitPart & { readonly parts: { readonly img_gray: KitPart; readonly txt_cd: TextField } };
 
-/** Who hasn't opened skipping yet sees some seconds of a fight before he can skip the rest. */
+/** Locks the skip button for a fight's first seconds, unless the player has unlocked skipping. */
 export class SkipLock {
   private seconds = 0;
 

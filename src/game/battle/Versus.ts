@@ -5,7 +5,7 @@ import { timers } from "../../platform/time/Timers";
 
 const TOGETHER_MS = 700;
 
-/** The two letters before a fight: they come together, then burn until it begins. */
+/** The letters "VS" before a fight: they come together, then burn until it begins. */
 export class Versus {
   private effect: Effect | null = null;
 

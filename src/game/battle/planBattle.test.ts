@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { planBattle, shareLost } from "./planBattle";
 
-/** Each step as "who:power-who:power" after it. */
+/** Each step with the fighters' places and the power that they have left: "clash 0:0-0:70". */
 const told = (mine: number[], theirs: number[], skills = 0) =>
   planBattle([mine, theirs], skills).map((step) =>
     "left" in step
@@ -10,9 +10,9 @@ const told = (mine: number[], theirs: number[], skills = 0) =>
   );
 
 it.each([
-  ["equals are both spent", [70], [70], ["clash 0:0-0:0", "end 0:0-0:0"]],
+  ["two equals defeat each other", [70], [70], ["clash 0:0-0:0", "end 0:0-0:0"]],
   [
-    "three wear one down",
+    "three heroes wear one down",
     [50, 50, 50],
     [120],
     [
@@ -25,12 +25,12 @@ it.each([
     ],
   ],
   [
-    "who has no power doesn't hurt",
+    "a hero without power doesn't hurt the other",
     [0, 10],
     [8],
     ["clash 0:0-0:8", "next 1:10-0:8", "clash 1:2-0:0", "end 1:2-0:0"],
   ],
-  ["the last opponent falls with one of several", [5, 5], [5], ["clash 0:0-0:0", "end 1:5-0:0"]],
+  ["an opponent falls with one of several heroes", [5, 5], [5], ["clash 0:0-0:0", "end 1:5-0:0"]],
 ])("%s", (_, mine, theirs, steps) => {
   expect(told(mine, theirs)).toEqual(["lineUp", ...steps]);
 });
@@ -46,7 +46,7 @@ it("shows the skills first, and takes its time for each step", () => {
   ]);
 });
 
-it("a blow weighs as much as what it takes", () => {
+it("the weight of a blow is the share of the power that it takes", () => {
   const clash = { fighters: [0, 0], before: [100, 25], left: [75, 0] } as const;
   expect([shareLost(clash, 0), shareLost(clash, 1)]).toEqual([0.25, 1]);
 });

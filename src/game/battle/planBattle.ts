@@ -1,8 +1,8 @@
-/** Of the player and of the opponent. */
+/** One for the player, one for the opponent. */
 export type Both<T> = readonly [mine: T, theirs: T];
 
 export interface Clash {
-  /** Who fights, by his place in the line-up. */
+  /** The places in the line-ups of the two who fight. */
   readonly fighters: Both<number>;
   readonly before: Both<number>;
   readonly left: Both<number>;
@@ -21,8 +21,8 @@ const CLASH_MS = 2000;
 const PAUSE_MS = 600;
 
 /**
- * A fight from the powers of both line-ups, in the order in which they fight. Both lose what the other has; who has
- * nothing left makes room for the next one.
+ * Plans a fight from the powers of both line-ups, in the order in which they fight. Each of two fighters loses as much
+ * power as the other has; one who has nothing left makes room for the next.
  */
 export function planBattle(powers: Both<readonly number[]>, skills = 0): BattleStep[] {
   const steps: BattleStep[] = Array.from({ length: skills }, (_, index) => ({
@@ -52,6 +52,6 @@ export function planBattle(powers: Both<readonly number[]>, skills = 0): BattleS
   }
 }
 
-/** How much of his power somebody loses, from 0 to 1: that is the weight of the blow. */
+/** The share of his power that a fighter loses, from 0 to 1: this is the weight of the blow. */
 export const shareLost = ({ before, left }: Clash, side: 0 | 1): number =>
   before[side] ? 1 - left[side] / before[side] : 1;

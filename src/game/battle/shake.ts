@@ -4,7 +4,7 @@ import { stopTweens, tween } from "../../platform/time/Tween";
 const SHAKES = 3;
 const SHAKE_MS = 200;
 
-/** Parts of a scene that stand at (0, 0); `far` is how far they go first. */
+/** Shakes parts of a scene that stand at (0, 0); `far` is how far they go first. */
 export function shake(parts: readonly Component[], far: number, speed = 1): void {
   const ms = SHAKE_MS / SHAKES / 2 / speed;
   steady(parts);

@@ -3,7 +3,7 @@ import type { Component } from "../../platform/kit/Component";
 
 const STAR = 20;
 
-/** As many as a hero has, in the middle. */
+/** Shows as many stars as a hero has, in the middle of the row. */
 export function showStars(row: Component<Screens["Battle/stars"]>, count: number): void {
   const stars = Object.values(row.parts);
   for (const [i, star] of stars.entries()) {

@@ -6,31 +6,31 @@ import { root } from "../../platform/kit/Root";
 import { stopTweens, tween } from "../../platform/time/Tween";
 
 const SLIDE_MS = 200;
-/** They share the lower part of the screen. */
+/** The panels that share the lower part of the screen. */
 const panels = ["BuildToolView", "BuildInfoView", "OrderMainView"] as const;
 const isOneUp = () => panels.some((name) => App.ViewMgr.isShow(name));
 
-/** For what needs the whole screen, and lies below them. */
+/** Closes these panels for something that needs the whole screen, and would lie below them. */
 export function clearBottom(): void {
   for (const name of panels) App.ViewMgr.closePanel(name);
 }
 
-/** A table that slides up over the bar of the estate. One lies there at a time. */
+/** A panel that slides up over the bar of the estate. Only one is open at a time. */
 export abstract class BottomPanel extends BaseView {
   static override of<S extends Skin>(skin: S) {
     return skinned(BottomPanel, skin);
   }
 
-  /** It has come up; the tutorial points into it from then on. */
+  /** The panel has slid up. From then on, the tutorial points into it. */
   isTweenEnd: boolean;
   private isLeaving: boolean;
 
-  /** It lies there or comes up. One that slides away has to be opened anew. */
+  /** The panel is open or slides up. One that slides away has to be opened anew. */
   get isUp(): boolean {
     return this.isShowing && !this.isLeaving;
   }
 
-  /** What moves out of its way, as `CHANGE_TASK_VIEW_POS` tells. */
+  /** What `CHANGE_TASK_VIEW_POS` tells while the panel is open, so that others move out of its way. */
   protected abstract get place(): 1 | 2;
 
   /** The `CTask.condition` whose tutorial leads here, if one does. */
@@ -38,12 +38,12 @@ export abstract class BottomPanel extends BaseView {
     return undefined;
   }
 
-  /** What slides, where it isn't the whole panel. */
+  /** The part that slides; by default the whole panel. */
   protected get table(): KitPart | null {
     return this.contentPane;
   }
 
-  /** It lies still: long lists are filled now. */
+  /** Called when the panel lies still. Long lists are filled only then. */
   protected onUp(): void {}
 
   override show(): void {
@@ -53,9 +53,9 @@ export abstract class BottomPanel extends BaseView {
   }
 
   override onShown(): void {
-    // It has found that it has nothing to show.
+    // The panel has closed itself already, since it had nothing to show.
     if (this.isLeaving) return;
-    // The second tap of a hasty finger is meant for what was under it: all moves out of the panel's way.
+    // The second tap of a double tap is meant for what was there before, so what moves now takes no touches at first.
     for (const display of [this, App.LayerMgr.mainScene, App.mainView]) if (display) root.deafen(display);
     this.slide(this.height, 0, this.onSlidUp);
     this.sendNotification("CHANGE_TASK_VIEW_POS", this.place);

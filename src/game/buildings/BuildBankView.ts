@@ -22,7 +22,7 @@ export const bankGains = (grade: Grade | null) => ({
 
 /** The bank, and what its next level gives and costs. */
 export class BuildBankView extends BaseView.of("Build/BankBuildView") {
-  /** Whether the task is to raise it. */
+  /** Whether the player's task is to raise the bank. */
   override extraParams: [isTask?: boolean];
 
   override initSkin(): void {

@@ -6,7 +6,7 @@ export const BuildConts = {
   farmland1: 2001,
   BANK_ID: 100,
   CASTLE_ID: 101,
-  /** On the cards of the build tool: no building, but a road. */
+  /** On the cards of the build tool, this stands for a road in place of a building's id. */
   ROAD_ID: -10000,
 
   /** `CBuildingBasic.built` of what the player builds. */
@@ -29,10 +29,10 @@ export const BuildConts = {
   GRIDW_3: 3,
   GRIDW_4: 4,
 
-  /** Tiles that a building helps, and those under the one that is carried. */
+  /** Pictures of the tiles that a building helps, and of those under a carried one. */
   BUFF_IN: "buff_in",
   BUFF_OUT: "buff_out",
-  /** The ground under a building that may be put down, that may not, and that is chosen. */
+  /** Pictures of the ground under a building that may be put down, that may not, and that is chosen. */
   canDown_txture: "LD_DK_lvse",
   canNotdown_txture: "LD_DK_hongse",
   XUANZE_TXTURE: "LD_DK_xuanzhong",

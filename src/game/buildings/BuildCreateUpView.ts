@@ -4,7 +4,7 @@ import { BaseView } from "../../core/view/BaseView";
 import { bankGains } from "./BuildBankView";
 import { getBuildVoByBuildId, getMyBankInfo } from "./ownBuildings";
 
-/** The bank has risen: what it gave, and what it gives now. */
+/** The bank has reached a new level: shows what it gave before, and what it gives now. */
 export class BuildCreateUpView extends BaseView.of("Build/BuildCreateUpView") {
   override extraParams: [objId: number];
 

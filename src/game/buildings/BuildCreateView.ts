@@ -7,7 +7,7 @@ import type { BuildVo } from "./BuildVo";
 import { checkBuildIsOpen } from "./businesses";
 import { getAllStaticBuilds } from "./cards";
 
-/** What it takes to build the first one of a kind. It is built on the map. */
+/** What the first building of a kind costs and earns. The player then builds it on the map. */
 export class BuildCreateView extends BaseView.of("Build/CreateBuildView") {
   override extraParams: [card: BuildVo, isPointedOut?: boolean];
 
@@ -39,7 +39,7 @@ export class BuildCreateView extends BaseView.of("Build/CreateBuildView") {
     EffUtils.removeGlow();
   }
 
-  /** To what opens the kind. */
+  /** Leads the player to what opens this kind. */
   private toOpen(): void {
     const { condition } = this.extraParams[0].staticVo;
     this.leave();

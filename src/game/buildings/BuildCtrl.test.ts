@@ -199,7 +199,7 @@ const looks = (objId: number) => {
   return [build_model, itemMode?.modeId, itemMode?.isFlip, itemMode?.interType];
 };
 
-it("takes over an estate: levels without a row are left out, and a kind shares one record", () => {
+it("takes over an estate: buildings whose level has no row are left out, and all of a kind share one record", () => {
   settle();
   expect(BuildUtils.getBuildList(OWN)?.map(({ objId }) => objId)).toEqual([
     MILL_1,
@@ -267,7 +267,7 @@ it("builds, moves, flips and finishes", () => {
   expect(looks(31)).toEqual(["B_1_1", "B_1_1", true, 1]);
 });
 
-it("tells who stays after a merge; a mirrored building stays mirrored", () => {
+it("tells which building stays after a merge; a mirrored one stays mirrored", () => {
   const merge = { id: MILL_1, removeId: MILL_2, level: 3, buildingData: kind(MILL) };
   settle();
   bring("SCMergeBuilding", merge);
@@ -286,7 +286,7 @@ it("tells who stays after a merge; a mirrored building stays mirrored", () => {
   ]);
 });
 
-it("tells of those that have risen when a whole kind merges at once", () => {
+it("tells which buildings have risen when a whole kind merges at once", () => {
   settle();
   bring("SCOneKeyMerge", {
     buidingList: [kind(MILL)],
@@ -326,7 +326,7 @@ it("takes heroes out of where they worked before", () => {
   ]);
 });
 
-it("announces only new businesses, each once and the greatest of them", () => {
+it("announces only new businesses, each of them once, and of several the greatest", () => {
   const open = (...opendIdList: number[]) => {
     took();
     bring("SCOpenBuildingId", { opendIdList });
@@ -446,7 +446,7 @@ it("follows what is made, collected, reaped and thrown away", () => {
   bring("SCProduce", { mapProItem: product(3, 1, MILL_1, 5) });
   bring("SCProduce", { mapProItem: product(4, 1, MILL_1, 5) });
   took();
-  // A list that doesn't name goods any more: the answer to their collection was lost.
+  // When the answer to a collection was lost, the next list doesn't name the goods any more.
   bring("SCGetBuildingList", { proItemList: [product(4, 1, MILL_1, 5)] });
   expect([took()[0], ...ctrl.model.productData.keys()]).toEqual([
     `REMOVE_PRODUCT [{"id":3,"producerId":${MILL_1}}]`,
@@ -454,7 +454,7 @@ it("follows what is made, collected, reaped and thrown away", () => {
   ]);
 });
 
-it("keeps the warehouse", () => {
+it("knows what lies in the warehouse", () => {
   bring("SCGetStoreItemList", {
     proItemList: [5, 6].map((id) => ({ id, baseId: id === 5 ? WHEAT : 404, count: 3 })),
   });

@@ -16,7 +16,7 @@ import { productMessages } from "./productMessages";
 
 declare module "../../core/notice/AppConst" {
   interface NoticeBodies {
-    /** The server has sent the whole list. */
+    /** True when the server has sent the whole list of buildings. */
     UPDATE_BUILD: true | undefined;
     ADD_BUILD: number;
     MOVE_BUILD: number;
@@ -25,11 +25,11 @@ declare module "../../core/notice/AppConst" {
     BUILD_CD_REDUCE: number;
     MERGE_BUILD: readonly number[];
     BUILD_UP_LVL_SUCCEED: number;
-    /** Its goods are to be made. */
+    /** The building whose goods are to be made. */
     READY_PRODUCT: BuildData;
-    /** A building to choose a place for. */
+    /** The building for which the player is to choose a place. */
     READY_BUILD: BuildData;
-    /** The display to turn, or −100 for the building that waits. */
+    /** The id of the building to turn, or −100 for the one that waits to be built. */
     BUILD_FLIP: number;
     ADD_PRODUCT: number;
     PLANT_CROP: number;
@@ -37,7 +37,7 @@ declare module "../../core/notice/AppConst" {
     REAP_PRODUCT_RETURN: [id: number, type: number, producerId: number, baseItemId: number];
     REAP_PRODUCTLIST_RETURN: [ids: readonly number[], type: number, producerId: 0];
     UPDATE_ROAD_LIST: readonly proto.Point[];
-    /** A stroke of the finger is over: where the new road ends on the map, or nothing when it took one away. */
+    /** Where a new road ends on the map, or null when the stroke took a road away. */
     CREATE_ROAD_END: Point | null;
     /** The kind of building to move to, or to let glow. */
     GOTOSCREEN: number;
@@ -51,7 +51,7 @@ declare module "../../core/notice/AppConst" {
 export class BuildCtrl extends BaseController {
   override readonly model = new BuildModel();
   readonly profitTips = new ProfitTips();
-  /** The server has told since the login which kinds are open; later ones are news. */
+  /** Since the login, the server has told which kinds of buildings are open. Those that open later are announced. */
   knowsOpenKinds = false;
   private level = 0;
 
@@ -77,7 +77,7 @@ export class BuildCtrl extends BaseController {
     if (estate) estate.tempMapData = map;
   }
 
-  /** It may open kinds of buildings, and fields. The castle grows with its owner. */
+  /** A new level may open kinds of buildings, and fields. The castle grows with its owner. */
   private onLevel(): void {
     const { lvl, id } = App.roleData;
     if (this.knowsOpenKinds && lvl !== this.level) {
@@ -87,7 +87,7 @@ export class BuildCtrl extends BaseController {
     this.level = lvl;
   }
 
-  /** A reward brought workers. */
+  /** Adds the workers that a reward has brought. */
   private addWorkers(gains: readonly ({ baseId: number; count: number } | undefined)[]): void {
     for (const gain of gains) if (gain) this.model.updateGuyNum(gain.baseId, Number(gain.count));
     this.sendNotification("UPDATE_BUILD");

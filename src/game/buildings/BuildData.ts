@@ -27,7 +27,7 @@ export class BuildData {
   itemMode: ItemModeData | null = null;
   /** 1 when the server placed it for good, 2 when visitors read its name. */
   buildType = 0;
-  /** These are goods that lie on the map. */
+  /** Whether these are goods that lie on the map. */
   isProduct = false;
 
   setGrade(grade: Grade): void {
@@ -35,7 +35,7 @@ export class BuildData {
     this.setModel(grade.build_model);
   }
 
-  /** Takes a fresh copy of a template, which stands as the building does. */
+  /** Takes a fresh copy of a template, turned as the building is. */
   setModel(name: string): void {
     this.build_model = name;
     this.itemMode = MainSceneData.instance.getModeData(name);
@@ -80,7 +80,7 @@ export class BuildData {
     return readCost(this.getCurrentLvInfo()?.consume_level);
   }
 
-  /** Of one more building of the kind. */
+  /** What one more building of the kind costs. */
   getCreateBuildCost(): Cost {
     return this.cbuildBasic ? priceOf(this.cbuildBasic, this.cbuildGrade?.level) : {};
   }

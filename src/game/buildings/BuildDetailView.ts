@@ -9,7 +9,7 @@ import type { BuildData } from "./BuildData";
 
 const { overLength, percentDesc, thousandForm, formatThousand } = EuiUtils;
 
-/** What the record of a kind tells. */
+/** Texts from the record of a kind of building. */
 const totals = {
   txt_moneySpeed: ({ moneySpeed }: proto.BuildingDataPB) => overLength(moneySpeed) + CN.BUILD_SECOND,
   txt_totalhero: ({ guestAddition }: proto.BuildingDataPB) => overLength(guestAddition),
@@ -19,7 +19,7 @@ const totals = {
 const addition = (name: keyof proto.BuildingDetailPB) => (detail: proto.BuildingDetailPB) =>
   `+${thousandForm(detail[name])}%`;
 
-/** What its details tell; not every record has them. */
+/** Texts from the details of that record, which not every record has. */
 const details = {
   txt_totalGuy: ({ guyBase }: proto.BuildingDetailPB) => overLength(guyBase),
   txt_base: ({ guyBase }: proto.BuildingDetailPB) => `+${overLength(guyBase)}`,

@@ -9,7 +9,7 @@ import { getGuildModel } from "./ownBuildings";
 const ON = 1;
 const OFF = 2;
 
-/** Whether the build tool offers higher levels at once. */
+/** The switch by which the build tool offers higher levels at once. */
 export class BuildFastTipsView extends BaseSimpleView.of("Build/BuildFastTipsView") {
   override addEvent(): void {
     this.onTaps({ btn_quick: this.onQuick });

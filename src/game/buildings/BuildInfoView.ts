@@ -30,15 +30,15 @@ const { cId_407010: FULL, cId_407012: TOO_POOR, cId_407048: NO_TWIN, cId_407078:
 
 const tell = (text: number, params?: unknown[]) => App.TipsMgr.ScaleTips(App.LangMgr.format(text, params));
 const RECRUIT_MS = 200;
-/** As long as the button is held, each so many times it asks for twice as many workers; never for more at a leap. */
+/** After this many turns, a held button asks for twice as many workers, but never for more than twice the last. */
 const HURRIES_EVERY = 5;
 
-/** What a task wants of a shop, by `CTask.condition`; the others want workers. */
+/** The buttons to which tasks point, by `CTask.condition`. The other tasks want workers. */
 const taskButtons: Readonly<Record<number, "btn_up" | "weirenList">> = { 103: "btn_up", 111: "weirenList" };
 
 const goodsOf = (building: BuildData) => checkIsInProduct(building.objId);
 
-/** Half as many, and half of those, until there is silver for them; at least one. */
+/** How many workers the player can pay: `most`, else half of that, and so on; at least one. */
 function affordable(kind: number, workers: number, most: number): number {
   const isDear = most > 1 && getNeedMoney(kind, workers, most) > BagUtils.getCountById(BagConsts.Sliver_Coin);
   return isDear ? affordable(kind, workers, Math.floor(most / 2)) : Math.max(1, most);
@@ -48,7 +48,7 @@ function affordable(kind: number, workers: number, most: number): number {
 export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
   override extraParams: [building: BuildData, isForTask?: boolean];
   private building: BuildData | null;
-  /** How often the finger on the button has wanted workers. The server decides about the first one. */
+  /** How often the held button has wanted workers. The first time even a full shop asks: the server decides. */
   private asked = 0;
   private lastRequest = { baseId: 0, count: 0 };
 
@@ -108,7 +108,7 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
     this.sendNotification("UPDATE_GUIDE_POS");
   }
 
-  /** Another one takes the place without a slide. */
+  /** Shows a building. If the panel is open already, it doesn't slide up again. */
   showBuilding(building: BuildData, isForTask = false): void {
     this.pages.c_tab.selectedPage = "work";
     this.fill(building);
@@ -124,7 +124,7 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
     if (target) EffUtils.setGlowFilter(target);
   }
 
-  /** The records may be new ones. A building that merged into another is gone. */
+  /** Fills the panel from the building's record, which may be new. A building that merged into another is gone. */
   private refill(): void {
     const building = this.building && getBuildVoByBuildId(this.building.objId);
     if (building) this.fill(building);
@@ -155,11 +155,11 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
     parts.halo.setData(building);
   }
 
-  /** For the tutorial: the first hero who works here. */
+  /** The seat of the first hero who works here, for the tutorial. */
   getWeiRenItem(): KitPart | null {
     return this.seatWhere((heroId) => heroId !== NOBODY);
   }
-  /** The first seat that waits for one. */
+  /** The first seat that waits for a hero. */
   getFreeSeat(): KitPart | null {
     return this.seatWhere((heroId) => heroId === NOBODY);
   }
@@ -196,7 +196,7 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
     EffUtils.removeGlow();
     const { buildId } = building;
     const most = 2 ** Math.floor(this.asked++ / HURRIES_EVERY);
-    // While an answer is on its way nothing is sent, and the finger goes on.
+    // While an answer is on its way nothing is sent, but the button goes on.
     if (this.isAwaited(buildId)) return !isFull;
     const next = Math.min(most, 2 * this.lastRequest.count, maxGuyNum - guyNum);
     const count = affordable(buildId, guyNum, next);
@@ -205,7 +205,7 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
     return !isFull;
   }
 
-  /** Another shop doesn't wait for that. */
+  /** Whether the last request for this kind still waits for its answer. Other shops don't wait for it. */
   private isAwaited(buildId: number): boolean {
     const { lastRequest } = this;
     return lastRequest.baseId === buildId && isAwaited("CSRecruit", lastRequest);
@@ -225,12 +225,12 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
     img_fullLv.visible = isFull;
     const isOpen = App.SysOpenMgr.checkIsOpen(EsystemType.BUILD_ONEKEY_UP).val;
     const isMerging = App.LayerMgr.mainScene?.isMerging;
-    // The map follows the records a moment later.
+    // This looks at the records, since the map follows them a moment later.
     const canMerge = !isMerging && hasFreeTwin(building);
     btn_up.pages.c1.selectedPage = !isOpen ? "locked" : canMerge ? "possible" : "later";
   }
 
-  /** Those that are as high and have no goods on the map. */
+  /** The buildings of the same kind and level that have no goods on the map. */
   private freeTwins(building: BuildData): Build[] {
     return findSameLvBuilds(building).filter(({ data }) => data && !goodsOf(data));
   }

@@ -11,7 +11,7 @@ import { ProductModel } from "./ProductModel";
 const QUICK_BUILD_OFF = 2;
 
 /**
- * The buildings of an estate with all that the server tells of them. One holds the player's own, another those of
+ * The buildings of an estate with all that the server tells of them. One model holds the player's own, another those of
  * the estates that are visited.
  */
 export class BuildModel extends ProductModel {
@@ -20,36 +20,35 @@ export class BuildModel extends ProductModel {
   readonly eventData = new Map<string, proto.MapEventObjPB[]>();
 
   myBankData: BuildData | null = null;
-  /** As the last full list or the role data told; upgrades don't change it. */
+  /** The bank's level by the last full list or the role data. Upgrades don't change it. */
   myBankLvl = 0;
 
   // --- by the kind of building ---
   readonly guestListData = new Map<number, proto.AppointGuestData[]>();
-  /** Seconds of server time. */
+  /** When the profit of a kind was last collected, in seconds of server time. */
   readonly buildingProfitData = new Map<number, number>();
-  /** Whether a collection that the client asked for by itself is awaited. */
+  /** Whether the client waits for a collection that it has asked for by itself. */
   readonly reqTypes = new Map<number, boolean>();
   /** Which cards of the build tool show their back. */
   readonly buildSkewYData = new Map<number, boolean>();
   /** The kinds that the server has opened. */
   opendIdList: readonly number[] = [];
-  /** Own businesses: where the next one of a new player is offered. */
+  /** The number of the player's businesses. It decides where a new player is offered the next one. */
   myBuildCount = 0;
 
   profitList: readonly proto.BuildingProfitPB[] = [];
   /** Server time in milliseconds of the last trade. */
   lastDrawTime = 0;
 
-  /** 1 builds a higher level at once, 2 the first. */
+  /** With 1, the player builds a higher level at once; with 2, the first. */
   quickStatus = QUICK_BUILD_OFF;
-  /** The same as the server last granted it. */
+  /** The `quickStatus` that the server granted last. */
   grantedQuickStatus = QUICK_BUILD_OFF;
 
   // --- what the panels of buildings show ---
   leftMainStatus = false;
   needOpenBuildId: number | undefined;
 
-  /** The player's own buildings. */
   get ownList(): readonly BuildData[] {
     return this.buildData.get(App.roleData.id) ?? [];
   }
@@ -127,7 +126,7 @@ export class BuildModel extends ProductModel {
 
   // --- what a kind has in common ---
 
-  /** All own buildings of a kind take its new record; kinds that aren't told of keep theirs. */
+  /** Gives all buildings of a kind its new record. Kinds that aren't in the list keep theirs. */
   updateBaseData(bases: readonly proto.BuildingDataPB[]): void {
     const byKind = new Map(bases.map((base) => [base.baseId, base]));
     for (const building of this.ownList) {
@@ -140,10 +139,10 @@ export class BuildModel extends ProductModel {
     if (base) base.guyNum += add;
   }
 
-  /** A hero works in one kind at a time. */
+  /** Appoints heroes to a kind of building. They leave any other, since a hero works in one kind at a time. */
   updateGuestData(baseId: number, heroes: proto.AppointGuestData[]): void {
     const appointed = new Set(heroes.map((hero) => hero.baseId));
-    // The lists are those of the kinds' records, which have to change with them.
+    // The lists belong to the records of the kinds, so they are changed in place.
     for (const list of this.guestListData.values()) {
       const others = list.filter((hero) => !appointed.has(hero.baseId));
       list.splice(0, list.length, ...others);
@@ -169,7 +168,7 @@ export class BuildModel extends ProductModel {
     this.setLevel(building, entity.level);
   }
 
-  /** The bank opens at its first level. */
+  /** Opens the bank at its first level. */
   activate(id: number): void {
     const building = this.findOwn(id);
     if (building && !building.getBuildLv()) this.setLevel(building, 1);
@@ -190,7 +189,7 @@ export class BuildModel extends ProductModel {
   mergeBuildData(id: number, removeId: number, level: number, base: proto.BuildingDataPB): void {
     const building = this.findOwn(id);
     const [stays, goes] = [building?.entityInfo, this.findOwn(removeId)?.entityInfo];
-    // It is finished if one of them is.
+    // The merged building is finished as soon as one of the two is.
     if (stays && goes) stays.endBuildTime = Math.min(stays.endBuildTime, goes.endBuildTime);
     if (building) this.setLevel(building, level);
     this.delBuildData(removeId);
@@ -209,7 +208,7 @@ export class BuildModel extends ProductModel {
     if (index >= 0) list.splice(index, 1);
   }
 
-  /** Tells how many seconds of construction that saves. */
+  /** Sets when a building is finished, and returns how many seconds of construction that saves. */
   updateBuildEndTime(id: number, endSeconds: number): number {
     const entity = this.findOwn(id)?.entityInfo;
     if (!entity) return 0;
@@ -248,7 +247,7 @@ export class BuildModel extends ProductModel {
     else this.eventData.set(roleId, [event]);
   }
 
-  /** Tells whether it was there. */
+  /** Removes a troublemaker, and returns whether it was there. */
   removeEvent(roleId: string, id: number): boolean {
     const events = this.eventData.get(roleId) ?? [];
     const index = events.findIndex((event) => event.id === id);
@@ -261,7 +260,7 @@ export class BuildModel extends ProductModel {
   }
 }
 
-/** None for a level that the tables don't know. */
+/** Makes a building from the server's records, or null if the tables don't know its level. */
 function makeBuilding(
   entity: proto.BuildingEntityDataPB,
   base: proto.BuildingDataPB | undefined,

@@ -95,7 +95,7 @@ export class BuildProductListView extends BaseView.of("Build/BuildProductListVie
     this.showReady();
   }
 
-  /** One asks for all that the shop of the chosen goods has finished. */
+  /** The button collects all that the shop of the chosen goods has finished, and is grey if that is nothing. */
   private showReady(): void {
     const shop = this.chosen?.serviceData.producerId;
     const isReady = this.goods.some(({ cd, serviceData }) => cd <= 0 && serviceData.producerId === shop);

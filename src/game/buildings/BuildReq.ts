@@ -3,8 +3,8 @@ import type { proto } from "../../net/proto";
 import { send, sendOnce } from "../../net/send";
 
 /**
- * What the client asks of the server about estates. `baseId` is a kind of building, `id` one building; the answers
- * arrive at `BuildCtrl` and `OtherBuildCtrl`. Each tells whether there was a line to ask on.
+ * The requests about estates. `baseId` is a kind of building, `id` one building; the answers arrive at `BuildCtrl` and
+ * `OtherBuildCtrl`. Each returns whether it was sent.
  */
 export const BuildReq = {
   CSGetBuildingList(roleId: string): boolean {
@@ -24,9 +24,9 @@ export const BuildReq = {
   reqCSOneKeyMerge: (id: number) => sendOnce("CSOneKeyMerge", { id }),
   reqCSBuildSpeedUp: (id: number) => send("CSBuildSpeedUp", { id }),
   CSUpgrade: (id: number) => sendOnce("CSUpgrade", { id }),
-  /** 1 on, 2 off. */
+  /** `quickBuild` is 1 for on, 2 for off. */
   reqCSQuickBuild: (quickBuild: number) => send("CSQuickBuild", { quickBuild }),
-  /** Its answer has the kinds that the player can build. */
+  /** Asks for the kinds that the player can build. */
   reqCSCheckBuildingOpen: () => send("CSCheckBuildingOpen", {}),
 
   // --- work and profits ---
@@ -42,7 +42,7 @@ export const BuildReq = {
 
   // --- goods, crops and the warehouse ---
 
-  /** The goods will lie on the tile. */
+  /** Lets a shop make goods, which will lie on the tile. */
   reqCSProduce: (id: number, gx: number, gy: number) => sendOnce("CSProduce", { id, gx, gy }),
   /** Collects all that a building has finished. */
   reqCSOneKeyGetProItem: (id: number) => sendOnce("CSOneKeyGetProItem", { id }),

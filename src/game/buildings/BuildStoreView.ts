@@ -10,7 +10,7 @@ import { getGuildModel } from "./ownBuildings";
 
 type StoreRow = Button<Screens["Build/storeItem"]>;
 
-/** As many as can be seen stand there, however little they hold. */
+/** How many shelves the warehouse shows at least, even if they are empty, and how many items stand on one. */
 const [SHELVES, ON_A_SHELF] = [3, 4];
 
 /** The warehouse: what shops and fields have brought in. */

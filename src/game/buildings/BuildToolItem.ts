@@ -62,7 +62,7 @@ export class BuildToolItem extends BaseItemView.of("Build/buildToolItem") {
     parts.redPoint.visible = false;
   }
 
-  /** Its building stands on the map and waits for a yes. */
+  /** The card's building stands on the map and waits to be confirmed. */
   set isPlacing(value: boolean) {
     this.parts.txt_okbuild.visible = value;
     this.parts.cost.visible = !value && !!this.card?.cbuildBasic;
@@ -73,7 +73,7 @@ export class BuildToolItem extends BaseItemView.of("Build/buildToolItem") {
     this.turn(true);
   }
 
-  /** Tells whether it showed its back. */
+  /** Turns the card to its front, and returns whether it showed its back. */
   turnBack(): boolean {
     const showedBack = this.pages.c2.selectedPage === "back";
     if (showedBack) this.turn(false);
@@ -94,7 +94,7 @@ export class BuildToolItem extends BaseItemView.of("Build/buildToolItem") {
     if (this.card) this.pages.c2.selectedPage = getBuildSkewY(this.card.buildId) ? "back" : "front";
   }
 
-  /** The next task leads to what is still locked. */
+  /** Leaves the build tool and lets the main task glow, which leads to what is still locked. */
   private onGoTo(event: TouchEvent): void {
     event.stop();
     this.sendNotification("HIDE_TOOLVIEW");
@@ -103,7 +103,7 @@ export class BuildToolItem extends BaseItemView.of("Build/buildToolItem") {
     timers.start(GLOW_MS, 1, EffUtils.removeGlow);
   }
 
-  /** Whoever taps it has seen that it is new. */
+  /** The player has tapped the card of a new kind, so its badge goes. */
   markSeen(): void {
     const kind = this.card?.buildId ?? 0;
     if (RedPointUtil.handRemovePoint(EsystemType.BuildScene, kind)) {

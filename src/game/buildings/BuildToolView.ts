@@ -28,13 +28,13 @@ import { EBuildType } from "./EBuildType";
 
 const { cId_407028: ENTERED, cId_407029: LEFT } = CTextId;
 const { cId_407034: ENOUGH_BUILT, cId_407005: NO_MATERIAL, cId_407046: NO_ORNAMENTS } = CTextId;
-/** After a refused card the player is led to the buildings that stand. */
+/** For how long after a refused card a touch opens the buildings of the town, instead of lifting them. */
 const LOCK_MS = 3000;
-/** So long it takes to see where a new building would stand. */
+/** How long the player needs to see where a new building would stand. */
 const LOOK_MS = 600;
 const ROAD_PICTURE = "road_5";
 const tell = (text: number) => App.TipsMgr.ScaleTips(App.LangMgr.format(text));
-/** At once, whatever else is being told. */
+/** Shows a tip at once, whatever else is being told. */
 const refuse = (text: number) => App.TipsMgr.ErrorInfo(App.LangMgr.format(text));
 
 function roadCard(): BuildData {
@@ -44,14 +44,14 @@ function roadCard(): BuildData {
   return card;
 }
 
-/** What can be built. A card that is tapped puts its building on the map, where the player says yes or no. */
+/** Cards of all that can be built. A tap on one puts its building on the map, where the player says yes or no. */
 export class BuildToolView extends BottomPanel.of("Build/BuildToolView") {
-  /** The kind that the player came for. */
+  /** The kind of building for which the player came. */
   override extraParams: [kind?: number];
   private cards: BuildData[] = [];
-  /** Buildings are lifted under the finger. */
+  /** Whether a touch lifts buildings; else it opens them. */
   private lockBuildState: boolean;
-  /** The road card is chosen: one stroke of the finger follows the other. */
+  /** The road card is chosen, and the player can lay one road after the other. */
   private isPaving: boolean;
 
   protected override get place(): 2 {
@@ -138,7 +138,7 @@ export class BuildToolView extends BottomPanel.of("Build/BuildToolView") {
   // --- cards ---
 
   protected override onUp(): void {
-    // A new kind of building has the screen to itself.
+    // No tip while a new kind of building is being announced.
     if (!App.ViewMgr.announcements.areGoing) tell(ENTERED);
     this.dealCards();
     const [wanted] = this.extraParams;
@@ -153,12 +153,12 @@ export class BuildToolView extends BottomPanel.of("Build/BuildToolView") {
     this.dealCards();
   }
 
-  /** No task leads to a decoration. */
+  /** Shows the tab of buildings, since no task leads to a decoration. */
   showBuildings(): void {
     this.pages.c1.selectedPage = "buildings";
   }
 
-  /** All of them show their front again. */
+  /** Draws the cards anew, all with their front. */
   private dealCards(): void {
     resetBuildSkewY();
     this.showCards();
@@ -174,7 +174,7 @@ export class BuildToolView extends BottomPanel.of("Build/BuildToolView") {
     this.showChosen();
   }
 
-  /** For the tutorial. */
+  /** The card of a kind, for the tutorial. */
   getCard(kind: number): KitPart | null {
     const { list } = this.parts;
     const index = this.cards.findIndex(({ buildId }) => buildId === kind);
@@ -182,7 +182,7 @@ export class BuildToolView extends BottomPanel.of("Build/BuildToolView") {
     return list.rowAt(index);
   }
 
-  /** The card is chosen whose building waits on the map. */
+  /** Draws the cards. The one whose building waits on the map is marked. */
   private showChosen(): void {
     const { list } = this.parts;
     list.show(this.cards, (row, card) => {
@@ -221,7 +221,7 @@ export class BuildToolView extends BottomPanel.of("Build/BuildToolView") {
       return;
     }
     if (count < limit && canPay(card.getCreateBuildCost())) {
-      // Asked for again, it is a yes: by somebody who has seen where it stands.
+      // A second tap on the card confirms the building, so it counts only once the player has seen where that stands.
       if (buildId !== this.waitingKind) root.deafen(row, LOOK_MS);
       this.sendNotification("READY_BUILD", card);
       return;

@@ -15,7 +15,7 @@ import { getMinMaxTime } from "./catalogue";
 import { getAllBuildGDP, getGuildModel, getLastDrawTime } from "./ownBuildings";
 
 const SECOND = 1000;
-/** The server reckons anew what the businesses have made. */
+/** How often the server is asked anew what the businesses have made. */
 const NEWS_MS = 60 * SECOND;
 const FLIGHT_SPEED = 600;
 const SILVER_ICON = 15;
@@ -74,7 +74,7 @@ export class BuildTradeView extends BaseView.of("Build/BuildTradeView") {
     App.ViewMgr.openPanel("MainSceneBuildUI");
   }
 
-  /** Whose goods are tapped is staffed and raised there. */
+  /** A tap on goods opens the shops that made them, which can be staffed and raised there. */
   private openKind({ index }: ItemClick): void {
     const kind = CBuildingBasic.take(getGuildModel().profitList[index]?.baseId ?? 0);
     if (kind) openCard(cardOf(kind));

@@ -40,7 +40,7 @@ export const BuildUtils = {
    */
   taskBuildId: NO_BUILDING,
 
-  /** A building that is only shown. */
+  /** Makes a building that is only shown, and doesn't stand in the town. */
   createBuildData(kind: number, level: number): BuildData | null {
     const grade = catalogue.getBuildGradeInfo(kind, level);
     if (!grade) return null;

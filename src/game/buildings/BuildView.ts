@@ -19,7 +19,7 @@ import { drawSeat, openSeat } from "./seats";
 
 const { overLength, formatThousand } = EuiUtils;
 const TEN = 10;
-/** What is pointed out, by the second parameter. */
+/** The button that is pointed out, by the panel's second parameter. */
 const buttons = { 1: "btn_zhaomu", 2: "btn_up" } as const;
 
 const refuse = (text: number) => App.TipsMgr.ScaleTips(App.LangMgr.format(text));
@@ -70,7 +70,7 @@ export class BuildView extends BaseView.of("Build/BuildView") {
 
   draw(): void {
     const { parts, pages, kind, best } = this;
-    // The records may be new ones.
+    // The card is made anew, since the records may be new ones.
     const card = cardOf(kind);
     const { moneySpeed = 0, guyMoneySpeed = 0, guestAddition = 0 } = card.buildData ?? {};
     const places = getRecruitlimit(kind.id);
@@ -95,7 +95,7 @@ export class BuildView extends BaseView.of("Build/BuildView") {
 
   // --- workers ---
 
-  /** The last ten may be fewer. */
+  /** How many workers a tap recruits: one, or ten if there is room for that many. */
   private get count(): number {
     const room = getRecruitlimit(this.kind.id) - cardOf(this.kind).getEmployNum();
     return this.parts.btn_Multiple.selected ? Math.max(1, Math.min(TEN, room)) : 1;

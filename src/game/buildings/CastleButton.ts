@@ -6,12 +6,12 @@ import { after } from "../../platform/time/Timers";
 import { drawBadges, hangBadge } from "../../ui/badge/news";
 
 const FLASH_MS = 720;
-/** Of the button's picture, from its top. */
+/** The middle of the button's picture, from its top. */
 const MIDDLE = 46;
 
 const isReady = () => App.roleData.castleMissionArr.length > 0 && RoleUtils.isLingdDiEnabledLevel();
 
-/** The great act that raises the own rank. It shines once the next one can be had. */
+/** The button that raises the player's rank. It shines when the next rank can be had. */
 export class CastleButton {
   private light: Effect | null = null;
 

@@ -13,16 +13,16 @@ import { checkCanBuildRed } from "./businesses";
 import { CastleButton } from "./CastleButton";
 import { TradeButton } from "./TradeButton";
 
-/** Above the lower edge of the screen: usually, and with a panel on it. */
+/** How high the buttons are above the lower edge of the screen: usually, and while a panel is open there. */
 const USUAL_PLACE = 400;
 const RAISED_PLACE = 540;
 const MOVE_MS = 200;
 const CASTLE_MS = 800;
-/** After the main view is built. */
+/** How long after the main view the buttons appear. */
 const SHOW_MS = 1000;
 const SECOND = 1000;
 
-/** Over the estate: ship orders, the own rank, and building. */
+/** The round buttons over the estate: ship orders, the player's rank, and building. */
 export class MainBuildIconView extends BaseSimpleView.of("Main/MainBuildIcon") {
   private trade: TradeButton;
   private castle: CastleButton;
@@ -89,7 +89,7 @@ export class MainBuildIconView extends BaseSimpleView.of("Main/MainBuildIcon") {
     this.castle.draw();
   }
 
-  /** The light of the opening story has reached the castle's place: out of it come the buttons. */
+  /** The light of the opening story has reached the place of the castle's button, and the buttons come out of it. */
   private onArrival(): void {
     this.castle.arrive(() => {
       this.showButtons();
@@ -99,7 +99,7 @@ export class MainBuildIconView extends BaseSimpleView.of("Main/MainBuildIcon") {
 
   // --- building ---
 
-  /** The button leaves the build mode that it began. */
+  /** While the build mode is on, the button leaves it. */
   private showMode(): void {
     const isOn = !!App.LayerMgr.mainScene?.isEditMode;
     const { btn_jianzhu } = this.parts;
@@ -114,13 +114,13 @@ export class MainBuildIconView extends BaseSimpleView.of("Main/MainBuildIcon") {
     const wasPointedOut = this.isPointedOut;
     if (wasPointedOut) EffUtils.removeGlow();
     this.isPointedOut = false;
-    // The tutorial wants it open.
+    // The tutorial wants the build tool to be open.
     const isWanted = wasPointedOut || App.GuideMgr?.currStepCfg?.viewName === "BuildToolView";
     if (!tool?.isUp) App.ViewMgr.openPanel("BuildToolView");
     else if (!isWanted) App.ViewMgr.closePanel("BuildToolView");
   }
 
-  /** What the player is led to isn't built yet. */
+  /** Lets the build button glow: the building to which the player is led isn't built yet. */
   private pointOut(): void {
     this.isPointedOut = true;
     EffUtils.setGlowFilter(this.parts.btn_jianzhu);

@@ -6,7 +6,7 @@ import { canSellProfits } from "./businesses";
 import { getMinMaxTime } from "./catalogue";
 import { getLastDrawTime } from "./ownBuildings";
 
-/** Over the estate: what the businesses have made. Its badge tells when that can be sold. */
+/** The button over the estate that leads to what the businesses have made. Its badge tells when that can be sold. */
 export class MainBuildProfit extends BaseSimpleView.of("Main/MainBuildProfit") {
   private isOverEstate: boolean;
 

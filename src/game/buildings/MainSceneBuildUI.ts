@@ -14,7 +14,7 @@ import { isBuiltBusiness } from "./catalogue";
 import { getGuildModel, getMyBankInfo } from "./ownBuildings";
 
 const SEND_MS = 3000;
-/** Tasks that count taps: the server hears of each at once. */
+/** Types of tasks that count taps: while the player has one, the server is told of each tap at once. */
 const TAP_TASKS = [101, 1001];
 const FLIGHT_SPEED = 400;
 const SILVER_ICON = 15;
@@ -39,7 +39,7 @@ export class MainSceneBuildUI extends BaseView.of("Build/Scene_Build") {
     BuildReq.CSGetBuildingList(App.roleData.id);
   }
 
-  /** Nothing that stands here is daily, and the player may hold a building. */
+  /** Nothing in this panel is daily, and the player may be holding a building. */
   override onNewDay(): void {}
 
   override onDispose(): void {
@@ -60,7 +60,7 @@ export class MainSceneBuildUI extends BaseView.of("Build/Scene_Build") {
     if (card) openCard(card);
   }
 
-  /** A task leads to a kind of building. */
+  /** Scrolls to the kind of building to which a task leads. */
   private scrollTo(kind: number): void {
     this.parts.group_build.scrollToItem(this.cards.findIndex(({ staticVo }) => staticVo.id === kind));
   }

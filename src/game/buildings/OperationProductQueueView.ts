@@ -4,7 +4,7 @@ import { BaseItemView } from "../../core/view/BaseItemView";
 import type { BuildData } from "./BuildData";
 import type { ProductVo } from "./ProductVo";
 
-/** Over a shop that makes goods: how many, and how far the next one is. */
+/** The bubble over a shop that makes goods: how many there are, and how far the next one is. */
 export class OperationProductQueueView extends BaseItemView.of("Build/OperationProductQueueView") {
   private producer: BuildData | null;
   private count: number;
@@ -22,7 +22,7 @@ export class OperationProductQueueView extends BaseItemView.of("Build/OperationP
     const { progressImg, productLoad, txt_queue } = this.parts;
     const [next] = [...goods].sort((a, b) => a.cd - b.cd);
     if (!next) return;
-    // One that is just finished is seen full.
+    // When goods have just been finished, the ring is seen full.
     const isFinished = goods.length < this.count;
     progressImg.fillAmount = isFinished ? 1 : 1 - next.cd / (next.totalCd || next.cd);
     productLoad.url = EuiUtils.getItemUrl(next.serviceData.baseItemId);

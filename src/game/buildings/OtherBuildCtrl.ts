@@ -43,7 +43,7 @@ export class OtherBuildCtrl extends BaseController {
     return this.model.buildData.get(roleId);
   }
 
-  /** Goods or a crop. */
+  /** Goods or a crop, by their own id. */
   getActorProductData(id: number): ProductVo | undefined {
     return this.model.productData.get(id) ?? this.model.farmData.get(id);
   }

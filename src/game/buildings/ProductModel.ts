@@ -44,7 +44,7 @@ export abstract class ProductModel extends BaseModel {
     const products = this.productsOf(record.type);
     if (!products) return;
     const known = products.get(record.id);
-    // Without a look it came before its producer was known.
+    // A product without a template came before its producer was known, and is made anew.
     if (known?.itemMode) {
       known.serviceData = record;
       known.grow();
@@ -82,7 +82,7 @@ export abstract class ProductModel extends BaseModel {
     this.sendNotification("UPDATE_PRODUCT_CD");
   }
 
-  /** Goods are pale while they are being made. */
+  /** Shows finished goods in full colour. While they are being made, they are pale. */
   private showFinished(id: number): void {
     const sprite = this.map?.take(String(id));
     if (!sprite || sprite.alpha >= 1) return;

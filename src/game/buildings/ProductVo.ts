@@ -6,7 +6,7 @@ import { BuildConts } from "./BuildConts";
 import { BuildData } from "./BuildData";
 import { getFarmModel, getFarmStep } from "./catalogue";
 
-/** Seconds until a moment of server time; a started one counts whole. */
+/** Seconds until a moment of server time, rounded up. */
 function secondsUntil(endSeconds: number): number {
   return Math.max(0, Math.ceil((endSeconds * 1000 - App.TimerMgr.serverUnixtime) / 1000));
 }
@@ -14,7 +14,7 @@ function secondsUntil(endSeconds: number): number {
 /** Goods that lie beside the building that made them, or a crop on its field. `buildId` is their own id on the map. */
 export class ProductVo extends BuildData {
   readonly type: number;
-  /** Of the whole production; 0 while nobody knows who produces it. */
+  /** How many seconds the whole production takes; 0 while nobody knows who produces it. */
   readonly totalCd: number = 0;
   /** The stage of a crop that `build_model` shows. */
   step = 1;

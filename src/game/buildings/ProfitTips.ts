@@ -12,7 +12,7 @@ const RIGHT = 200;
 export class ProfitTips {
   private total = 0;
 
-  /** Where several businesses are collected by themselves, one tip tells what they brought within two seconds. */
+  /** With `isGathered`, one tip tells what several businesses brought within two seconds. */
   add(silver: number, isGathered: boolean): void {
     this.total += silver;
     if (!isGathered) this.show();

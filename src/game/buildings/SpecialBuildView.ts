@@ -22,7 +22,7 @@ export class SpecialBuildView extends BaseView.of("Build/SpecialBuildView") {
     this.drawnOn("UPDATE_ROLE_LVL");
   }
 
-  /** The level that its owner needs; 0 when it doesn't rise with him. */
+  /** The level that the player needs to raise the building; 0 if it doesn't rise with its owner. */
   private get ownerLevel(): number {
     const grade = this.extraParams[0].getCurrentLvInfo();
     return grade ? ownerLevelFor(grade) : 0;

@@ -16,7 +16,7 @@ function leftOfDay(): number {
   return new Date(now).setHours(24, 0, 0, 0) - 1 - now;
 }
 
-/** The way to the harbour: a ring calls when a ship may sail or is back, else the day runs out on it. */
+/** The button to the harbour. A ring calls when a ship may sail or is back; else the day is counted down. */
 export class TradeButton {
   private ring: Effect | null = null;
   private chimedAt = Number.NEGATIVE_INFINITY;
@@ -35,7 +35,7 @@ export class TradeButton {
     this.showTime();
   }
 
-  /** It gives way to the harbour's own screen. */
+  /** Draws the countdown. The button is hidden while the harbour's own screen shows. */
   showTime(): void {
     const { button } = this;
     const isOpen = OrderUtil.orderSysIdAry.some((id) => App.SysOpenMgr.checkIsOpen(id).val);

@@ -8,7 +8,7 @@ import { inColour } from "./visits";
 
 const LIKE = 1;
 
-/** Somebody who was here, with a way to their own estate. */
+/** A visitor of the player's estate, with a button that leads to the visitor's own. */
 export class VisitItem extends BaseItemView.of("Build/VisitItem") {
   private player: proto.SimpleRoleData;
 

@@ -13,7 +13,7 @@ export class VisitRecordView extends BaseView.of("Build/VisitRecordView") {
     return [3];
   }
 
-  /** In percent. */
+  /** What the visits add to the income, in percent. */
   override extraParams: [bonus: number];
 
   override addEvent(): void {
@@ -37,7 +37,7 @@ export class VisitRecordView extends BaseView.of("Build/VisitRecordView") {
     this.parts.txt_add.text = inColour(`${bonus > 0 ? "+" : ""}${bonus}%`, bonus > 0);
   }
 
-  /** Somebody has just been here. */
+  /** Somebody has just visited the estate, so the list is asked for again. */
   private onBonus(bonus: number): void {
     this.showBonus(bonus);
     this.askServer();

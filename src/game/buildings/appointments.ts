@@ -9,14 +9,14 @@ import type { SerVantType } from "../heroes/SerVantType";
 import { getGuildModel } from "./ownBuildings";
 
 export const PLACES = 5;
-/** Who works at an empty place. */
+/** Stands in place of a hero's id where nobody works. */
 export const NOBODY = -1;
 const WORKS = "在任";
 
 /** A hero's place in a business. */
 interface BuildSlotVo {
   readonly isOpen: boolean;
-  /** From 1. */
+  /** Counted from 1. */
   readonly index: number;
   readonly guestId: number;
 }

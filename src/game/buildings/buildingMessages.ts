@@ -14,10 +14,10 @@ import { isBuiltBusiness } from "./catalogue";
 import { fog } from "./mapControllers";
 import { getBuildingDataPB } from "./ownBuildings";
 
-/** The places for the first businesses are counted to here. */
+/** New businesses are counted up to this number: the count only serves to place the first ones. */
 const COUNTED_BUILDINGS = 5;
 const REFUSED_MERGE = [-100];
-/** In place of the buildings that others have taken in. */
+/** Stands in `MERGE_BUILD` in place of a building that others have taken in. */
 const GONE = 0;
 
 declare module "../../core/notice/AppConst" {
@@ -207,7 +207,7 @@ function tellOfList(ctrl: BuildCtrl): void {
   Log.log("20701 服务端领地信息协议返回");
 }
 
-/** Tells whether the merge came from dropping one building on another. */
+/** Ends a merge, and returns whether it came from dropping one building on another. */
 function endDrop(): boolean {
   const estate = App.LayerMgr.mainScene;
   const wasDropped = !!estate?.isHitTestBuild;

@@ -38,7 +38,7 @@ export function getMaxBuildId(): number {
   );
 }
 
-/** The one after it, if there is such a kind. */
+/** The kind after the greatest open one, if there is such a kind. */
 export function getNextOpenBuild(): number | undefined {
   const last = getMaxBuildId();
   return last < 0 ? FIRST_KIND : CBuildingBasic.take(last + 1)?.id;
@@ -66,7 +66,7 @@ function quickLevel(kind: number): number {
 
 // --- what can be had now ---
 
-/** How many of a kind there are, and how many there may be beside the highest of them. */
+/** How many buildings of a kind there are, and how many there may be at the level of the highest. */
 export function getRoomFor(kind: number): { count: number; limit: number } {
   const [count, maxLevel] = getCountByBaseId(kind);
   return { count, limit: getBuildGradeInfo(kind, maxLevel)?.limit ?? 0 };
@@ -80,7 +80,7 @@ export function canSceneBuildCreateById(kind: number): boolean {
   return count < limit && canPay(first.getCreateBuildCost());
 }
 
-/** The badge that reminds a new player to build. */
+/** Whether a badge reminds a new player to build. */
 export function checkCanBuildRed(): boolean {
   if (App.roleData.lvl > settings.buildBadgeLevel || !getBuildList(App.roleData.id)) return false;
   return getGuildModel().opendIdList.some((id) => {
@@ -114,10 +114,10 @@ export function reqCreateLimit(buildingId: number): void {
 export const makesProfit = ({ cbuildBasic, buildBaseData }: BuildData): boolean =>
   isBuiltBusiness(cbuildBasic) && !!buildBaseData?.moneySpeed;
 
-/** What the businesses have made since the last sale is worth another one. */
+/** Whether the businesses have worked long enough since the last sale for another one. */
 export const canSellProfits = (): boolean => getAllBuildGDP() > 0 && getLastDrawTime() >= getMinMaxTime();
 
-/** Seconds of server time. */
+/** When the profit of a kind was last collected, in seconds of server time. */
 export const getLastGetTime = (kind: number): number | undefined =>
   getGuildModel().buildingProfitData.get(kind);
 

@@ -10,7 +10,7 @@ import { getBuildingDataPB } from "./ownBuildings";
 
 export const cardOf = (kind: Kind): BuildVo => new BuildVo(kind, getBuildingDataPB(kind.id));
 
-/** What the player has of a kind, or what it takes to build the first one. */
+/** Opens a panel with what the player has of a kind, or with what it takes to build the first one. */
 export function openCard(card: BuildVo): void {
   App.ViewMgr.openPanel(card.buildData ? "BuildView" : "BuildCreateView", [card]);
 }

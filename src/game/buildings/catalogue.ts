@@ -21,7 +21,7 @@ const stagesOf = rowsBy<Readonly<CCrops>, number>(CCrops, ({ item_id }) => item_
 
 export const isBusiness = ({ type }: Kind): boolean => type >= EBuildType.SHI && type <= EBuildType.XIA;
 
-/** The businesses that a player builds. */
+/** Whether a kind is a business that the player builds. */
 export const isBuiltBusiness = (kind: Kind | null): kind is Kind =>
   !!kind && kind.built === BuildConts.CANBUILD && isBusiness(kind);
 
@@ -42,7 +42,7 @@ export function getBuildGradeInfo(kind: number, level: number): Grade | null {
   return gradesOf(kind).find((row) => row.level === level) ?? null;
 }
 
-/** Several levels may look alike; the last of them counts. */
+/** The grade that has this model. Where several levels look alike, the last of them counts. */
 export function getGradeInfoByModel(model: string): Grade | null {
   return gradesWithModel(model).at(-1) ?? null;
 }
@@ -51,7 +51,7 @@ export function getCurrentGrade(kind: number, level: number): number {
   return getBuildGradeInfo(kind, level)?.attr_level ?? 0;
 }
 
-/** The level of its owner for which a building waits before it rises from this grade. */
+/** The level that the player needs before a building can rise from this grade; 0 if it doesn't depend on that. */
 export function ownerLevelFor({ up_conditions, parameter }: Grade): number {
   return up_conditions === EsystemCondition.CONDITION_1 ? (numbersIn(parameter)[0] ?? 0) : 0;
 }
@@ -73,7 +73,7 @@ export function getFarmStep(itemId: number, secondsLeft: number, totalSeconds: n
 
 // --- formulas ---
 
-/** The silver that more workers cost a kind that has some. */
+/** The silver that `count` more workers cost a kind that has `workers`. */
 export function getNeedMoney(kind: number, workers: number, count = 1): number {
   const recruit = CBuildingBasic.take(kind)?.recruit ?? 0;
   let sum = 0;
@@ -87,7 +87,7 @@ export function getMoneySpeed(a: number, b: number, c: number, d: number): numbe
   return (a * b + c) * d;
 }
 
-/** Seconds after which a trade can be sold; or, as the second number, after which it stops to grow. */
+/** Seconds after which a trade can be sold; without `first`, seconds after which it stops growing. */
 export function getMinMaxTime(first = true): number {
   const [min = 0, max = 0] = settings.tradeSeconds;
   return first ? min : max;

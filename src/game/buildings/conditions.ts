@@ -15,7 +15,7 @@ export function getChapterName([chapterId, ...rest]: readonly number[]): string 
   return App.LangMgr.format(CTextId.cId_407015, [chapterId, chapter.chapter_name, ...rest]);
 }
 
-/** What a player reads who can't build a kind yet. */
+/** What the player reads as long as a kind can't be built. */
 export function getOpenCondtionStr(kind: number): string {
   const row = CBuildingBasic.take(kind);
   if (!row) return "";

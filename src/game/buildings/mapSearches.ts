@@ -14,7 +14,7 @@ import { checkIsInProduct, getBuildTime, getGuildModel } from "./ownBuildings";
 
 const NOTHING_PLANTED = -1;
 
-/** What stands on the map with a record, in the order of placing. */
+/** The displays on the map that have a record, in the order in which they were placed. */
 const sprites = () =>
   (MainSceneData.instance.itemDisplayQueue as readonly Build[]).filter(
     (sprite) => sprite.data instanceof BuildData,
@@ -23,7 +23,7 @@ const sprites = () =>
 const isMovable = ({ model }: Build) =>
   model.interType === ItemModeData.INTER_CLICK_MOVE || model.interType === ItemModeData.INTER_MOVE;
 
-/** Whether two can merge. */
+/** Whether two buildings can merge. */
 export function areTwins(building: BuildData, { entityInfo, buildBaseData }: BuildData): boolean {
   return (
     !!entityInfo &&
@@ -33,17 +33,17 @@ export function areTwins(building: BuildData, { entityInfo, buildBaseData }: Bui
   );
 }
 
-/** Whether one could merge at once: goods on the map keep buildings from it. */
+/** Whether a building could merge at once. Goods on the map keep buildings from it. */
 export const hasFreeTwin = (building: BuildData): boolean =>
   !building.checkIsFullLv() &&
   !checkIsInProduct(building.objId) &&
   getGuildModel().ownList.some((one) => areTwins(building, one) && !checkIsInProduct(one.objId));
 
-/** The buildings with which one can merge. */
+/** The buildings on the map with which a building can merge. */
 export const findSameLvBuilds = (building: BuildData): Build[] =>
   sprites().filter((sprite) => isMovable(sprite) && areTwins(building, sprite.data));
 
-/** The nearest of them without goods on the map. */
+/** The nearest building with which one can merge, and which has no goods on the map. */
 export function getSameLvBuildExcludeCurrBuild({ data, x, y }: Build): Build | null {
   if (!(data instanceof BuildData)) return null;
   let nearest: Build | null = null;
@@ -67,7 +67,7 @@ export function findHideLvlBuildById(kind: number): Build | null {
   return best;
 }
 
-/** A finished building of a kind, best one that could merge. */
+/** A finished building of a kind, preferably one that could merge at once. */
 export function findFinished(kind: number): Build | null {
   const finished = sprites().filter(({ data }) => data.buildId === kind && !getBuildTime(data));
   return finished.find(({ data }) => hasFreeTwin(data)) ?? finished[0] ?? null;

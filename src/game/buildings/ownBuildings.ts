@@ -10,7 +10,7 @@ import type { BuildModel } from "./BuildModel";
 import { getBuildGradeInfo, isBuiltBusiness } from "./catalogue";
 import type { ProductVo } from "./ProductVo";
 
-/** The player's own estate; guilds have nothing to do with it. */
+/** The model of the player's own estate. In spite of the name, guilds have nothing to do with it. */
 export function getGuildModel(): BuildModel {
   return App.ControllerMgr.getCtr(CtrlConst.BuildCtrl).model;
 }
@@ -25,11 +25,11 @@ export const getMyBankInfo = (): BuildData | null => getGuildModel().myBankData;
 export const getBuildList = (roleId: string): readonly BuildData[] | undefined =>
   getGuildModel().buildData.get(roleId);
 
-/** By name: the six fields are one kind. */
+/** How many kinds of buildings these are. They are told apart by name, so the six fields count as one. */
 export const countKinds = (buildings: readonly BuildData[] = []): number =>
   new Set(buildings.map(({ cbuildBasic }) => cbuildBasic?.build_nanme)).size;
 
-/** By the building's own id, whatever the name says. */
+/** Finds a building by its own id, whatever the function's name says. */
 export const getBuildVoByBuildId = (objId: number): BuildData | null => getGuildModel().findOwn(objId);
 
 export const findBuildDataByObjId = (objId: number, roleId = App.roleData.id): BuildData | null =>
@@ -37,7 +37,7 @@ export const findBuildDataByObjId = (objId: number, roleId = App.roleData.id): B
 
 export const findBuildDataById = (kind: number): BuildData | null => ownOfKind(kind)[0] ?? null;
 
-/** The one with the highest level. */
+/** The building of a kind with the highest level. */
 export const findBestOfKind = (kind: number): BuildData | null =>
   ownOfKind(kind).reduce<BuildData | null>(
     (best, one) => (best && best.getBuildLv() >= one.getBuildLv() ? best : one),
@@ -69,7 +69,7 @@ export const isUnderConstruction = (kind: number): boolean =>
 
 // --- counts and sums ---
 
-/** How many there are, and the highest level among them. */
+/** How many buildings of a kind the player has, and the highest level among them. */
 export function getCountByBaseId(kind: number): [count: number, maxLevel: number] {
   const own = ownOfKind(kind);
   return [own.length, Math.max(1, ...own.map((building) => building.getBuildLv()))];
@@ -80,7 +80,7 @@ export const getMaxLvBuild = (kind: number): number => getCountByBaseId(kind)[1]
 export const getSameLvlCount = (kind: number, level: number): number =>
   ownOfKind(kind).filter((building) => building.getBuildLv() === level).length;
 
-/** Two of a kind are alike and could rise. */
+/** Whether two buildings of a kind have the same level, and could still rise. */
 export const hasTwins = (kind: readonly BuildData[]): boolean =>
   kind.some((one) => {
     const isTwin = (other: BuildData) => other !== one && other.getBuildLv() === one.getBuildLv();
@@ -141,7 +141,6 @@ export const getStoreData = (objId: number): BagData | null =>
 export const getStoreCount = (itemId: number): number =>
   getGuildModel().stroeList.reduce((sum, item) => (item.id === itemId ? sum + item.getCount() : sum), 0);
 
-/** What grows on a field. */
 export function getCropOn(fieldId: number): ProductVo | null {
   for (const crop of getGuildModel().farmData.values()) {
     if (crop.serviceData.producerId === fieldId) return crop;

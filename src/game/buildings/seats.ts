@@ -9,7 +9,7 @@ export function drawSeat(kind: number, index: number, seat: SeatItem): void {
   if (place) seat.show(shopHero(place.guestId), place.isOpen);
 }
 
-/** A tap on one leads to the choice of heroes, or tells when it opens. */
+/** Called by a tap on a seat: opens the choice of heroes, or tells when the seat opens. */
 export function openSeat(kind: number, index: number): void {
   EffUtils.removeGlow();
   if (checkIsOpen(index + 1, true).val) App.ViewMgr.openPanel("BuildAppointView", [kind]);

@@ -5,7 +5,7 @@ import { send, sendOnce } from "../../net/send";
 import { atLeisure } from "../../ui/guide/atLeisure";
 import { KingBulletinModel } from "./KingBulletinModel";
 
-/** `SCNewspaper.mark` of an edition that the server has called out; any other was asked for. */
+/** `SCNewspaper.mark` of an edition that the server announces; any other was asked for. */
 const CALLED_OUT = 0;
 const YES = 1;
 
@@ -33,7 +33,7 @@ export class KingBulletinCtrl extends BaseController {
     },
   };
 
-  /** Whoever reads the last edition, or is about to, gets the new one there. */
+  /** Opens the newspaper, unless it is open or about to open: then it shows the new edition itself. */
   private callOut(): void {
     const { startId, isNews } = this.model;
     const isAnnounced = App.ViewMgr.announcements.newest("KingBulletinMainView");

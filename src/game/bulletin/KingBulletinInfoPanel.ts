@@ -5,7 +5,7 @@ import { NewsPage } from "./NewsPage";
 
 const RED = "#ea3f3f";
 
-/** What goes on in town, or until when a race runs. */
+/** A page with news of the town, or with the end of a race. */
 export class KingBulletinInfoPanel extends NewsPage.of("KingBulletin/KingInfo") {
   override initData(): void {
     super.initData();

@@ -21,11 +21,11 @@ const BELL = "wangguotebao1";
 const FADE_MS = 300;
 const ASKED_FOR = 1;
 
-/** The newspaper, one page after the other. Without a page it asks for the last edition. */
+/** The newspaper, one page after the other. Opened without a page, it asks for the last edition. */
 export class KingBulletinMainView extends BaseView.of("KingBulletin/Main") {
   override extraParams: [pageId?: number];
   private page: Page | null = null;
-  /** It fades in over the one that goes. */
+  /** The next page, while it fades in over the last one. */
   private incoming: Page | null = null;
 
   override initSkin(): void {
@@ -39,7 +39,7 @@ export class KingBulletinMainView extends BaseView.of("KingBulletin/Main") {
 
   override initData(): void {
     const isCalledOut = this.extraParams.length > 0;
-    // It was read while it loaded.
+    // The player has read the announced edition while this panel loaded.
     if (isCalledOut && !KingBulletinUtil.Model.isNews) {
       this.hideImmediately();
       return;
@@ -49,7 +49,7 @@ export class KingBulletinMainView extends BaseView.of("KingBulletin/Main") {
     App.SoundMgr.playEffect(BELL);
   }
 
-  /** Who is reading goes on, whatever happens to the line. */
+  /** A reader keeps his edition when the connection comes back. */
   override askServer(): void {
     if (!this.page) KingBulletinUtil.Ctrl.CS_Newspaper(ASKED_FOR);
   }
@@ -71,7 +71,7 @@ export class KingBulletinMainView extends BaseView.of("KingBulletin/Main") {
     return this.parts.comp_sheet.parts;
   }
 
-  /** A new edition takes the place of the one that is being read; of the same one the reader turns no page back. */
+  /** Shows a new edition in place of the old one; a reader of the same edition stays on his page. */
   private openEdition(): void {
     const { Model } = KingBulletinUtil;
     const { startId, idAry } = Model;

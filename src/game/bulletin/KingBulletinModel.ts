@@ -6,13 +6,13 @@ import type { proto } from "../../net/proto";
 
 /** The last edition, and which of its pages are still to be read. */
 export class KingBulletinModel extends BaseModel {
-  /** Who leads which race. */
+  /** The leaders of each race. */
   kingAry: readonly proto.Newspaper[] = [];
-  /** Of `CNewspaper`, in their order. */
+  /** The ids of the pages in `CNewspaper`, in their order. */
   idAry: number[] = [];
-  /** Whether the gift for reading it is taken. */
+  /** Whether the gift for reading the edition is taken. */
   isHaveGet = false;
-  /** It was called out, and the player hasn't seen it yet. */
+  /** The server has announced the edition, and the player hasn't seen it yet. */
   isNews = false;
 
   setEdition(entries: readonly proto.Newspaper[], isHaveGet: boolean): void {
@@ -29,7 +29,7 @@ export class KingBulletinModel extends BaseModel {
     return this.idAry[0];
   }
 
-  /** Leaves a page behind, and those before it; none after the last one. */
+  /** Drops a page and those before it, and returns the next one; none after the last. */
   getNextId(pageId: number): number | undefined {
     this.idAry = this.idAry.slice(this.idAry.indexOf(pageId) + 1);
     return this.startId;
@@ -41,7 +41,7 @@ export class KingBulletinModel extends BaseModel {
     return this.kingAry.find(({ limitRankType }) => limitRankType === type)?.simpleRole ?? [];
   }
 
-  /** Whether there is anybody to report; the first two races tell. */
+  /** Whether there are players to report: both of the first two races must have some. */
   get isHavePlayerInRank(): boolean {
     return this.kingAry.length > 0 && this.kingAry.slice(0, 2).every(({ simpleRole }) => simpleRole.length);
   }

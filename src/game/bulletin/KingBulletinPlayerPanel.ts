@@ -12,7 +12,7 @@ import { RankTitleDesDict } from "../ranks/boards";
 import { KingBulletinUtil } from "./KingBulletinUtil";
 import { NewsPage } from "./NewsPage";
 
-/** Who leads a race: the first in person, two more by their names. */
+/** The leaders of a race: the first as a figure, two more by their names. */
 export class KingBulletinPlayerPanel extends NewsPage.of("KingBulletin/KingPlayer") {
   private figure: PersonFigure;
 
@@ -42,7 +42,7 @@ export class KingBulletinPlayerPanel extends NewsPage.of("KingBulletin/KingPlaye
     App.RoleHeadInfo.closeRolePanel();
   }
 
-  /** The names of players are no markup. */
+  /** Players' names are escaped, so that they aren't read as markup. */
   protected override wordsOf(text: string): string {
     const [leader] = this.players;
     return leader ? Util.format(text, [escapeMarkup(leader.name), leader.data]) : text;

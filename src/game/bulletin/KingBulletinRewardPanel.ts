@@ -3,7 +3,7 @@ import { EventMgr } from "../../core/events/EventMgr";
 import { KingBulletinUtil } from "./KingBulletinUtil";
 import { NewsPage } from "./NewsPage";
 
-/** The last page: a gift for who has read them all. */
+/** The last page, with a gift for reading them all. */
 export class KingBulletinRewardPanel extends NewsPage.of("KingBulletin/KingReward") {
   override addEvent(): void {
     super.addEvent();
@@ -11,7 +11,7 @@ export class KingBulletinRewardPanel extends NewsPage.of("KingBulletin/KingRewar
     this.drawnOn("King_GetBox_Update", "King_Info_Update");
   }
 
-  /** Whoever leaves has taken it. */
+  /** The last page can only be left once its gift is taken. */
   protected override mayGoOn(): boolean {
     return KingBulletinUtil.Model.isHaveGet;
   }

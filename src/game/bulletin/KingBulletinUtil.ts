@@ -14,14 +14,14 @@ export type NextPage = readonly [pageId: number, kind: PageKind];
 
 declare module "../../core/notice/AppConst" {
   interface NoticeBodies {
-    /** None after the last page. */
+    /** The next page; none after the last one. */
     King_Changed_Next: NextPage | undefined;
   }
 }
 
 /** The newspaper that tells who has won the races. */
 export class KingBulletinUtil extends featureFace(CtrlConst.KingBulletinCtrl) {
-  /** Leaves a page behind. An opening page never follows another one. */
+  /** Drops a page and returns the next one. An opening page never follows another one. */
   static openNextPanel(pageId: number | undefined): NextPage | undefined {
     const nextId = pageId && KingBulletinUtil.Model.getNextId(pageId);
     const kind = nextId && CNewspaper.take(nextId)?.type;

@@ -7,13 +7,13 @@ import { type Skin, skinned } from "../../core/view/skin";
 import { CNewspaper } from "../../data/tables";
 import { KingBulletinUtil } from "./KingBulletinUtil";
 
-/** What all pages have. */
+/** The parts that all pages have. */
 type Sheet = Screens["KingBulletin/KingReward"];
 
 const LETTER_MS = 100;
 const RUSTLE = "wangguotebao2";
 
-/** A page of the newspaper. Its words type themselves, or are there at a tap; then the reader may go on. */
+/** A page of the newspaper. Its text is typed letter by letter, or completed by a tap; then the reader may go on. */
 export abstract class NewsPage extends BaseSimpleView {
   static override of<S extends Skin>(skin: S) {
     return skinned(NewsPage, skin);
@@ -48,7 +48,7 @@ export abstract class NewsPage extends BaseSimpleView {
     EffUtils.typerEffect(txt_des, this.text, LETTER_MS, () => this.showWords());
   }
 
-  /** All texts of the client are typed by the same hand, which may have gone on to another. */
+  /** Only one text is typed at a time in the whole client, and by now it may be another one. */
   override onDispose(): void {
     if (!this.isTyped) EffUtils.removeAddSrt();
   }

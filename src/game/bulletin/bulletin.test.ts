@@ -45,12 +45,12 @@ const entry = (limitRankType: number, ...names: string[]) => ({
 });
 const publish = (mark: number, ...newspaper: object[]) =>
   ctrl.handleMsg(NetMsg.SCNewspaper, { mark, reward: 0, newspaper });
-/** The player has time for what was called out. */
+/** Calls what waits until the player is at leisure. */
 const rest = () => {
   for (const tell of news.splice(0)) tell();
 };
 
-it("an edition has the pages of its races, read one after the other", () => {
+it("an edition has pages for its races, which are read one after the other", () => {
   publish(0, entry(21, "甲", "乙"));
   publish(0, entry(21, "甲", "乙"));
   rest();
@@ -62,14 +62,14 @@ it("an edition has the pages of its races, read one after the other", () => {
   expect([KingBulletinUtil.openNextPanel(15), model.idAry]).toEqual([undefined, []]);
 });
 
-it("one that was read before there was time to call it out doesn't come again", () => {
+it("an edition that was read before it could be announced isn't announced any more", () => {
   publish(0, entry(21, "甲"));
   ctrl.model.isNews = false;
   rest();
   expect(panels).toEqual([]);
 });
 
-it("one that was asked for opens nothing, and an empty one ends the reading", () => {
+it("an edition that was asked for opens no panel, and an empty one closes the newspaper", () => {
   publish(1, entry(21, "甲"), entry(17, "乙"));
   expect([panels, ctrl.model.idAry]).toEqual([[], [11, 12, 13, 15]]);
   publish(1);
@@ -82,7 +82,7 @@ it.each([
   [[entry(21, "甲")], true],
   [[entry(21, "甲"), entry(17)], false],
   [[entry(21, "甲"), entry(17, "乙"), entry(16)], true],
-])("whether there is anybody to report", (entries, isSo) => {
+])("tells whether there are players to report", (entries, isSo) => {
   if (entries.length) publish(1, ...entries);
   expect(ctrl.model.isHavePlayerInRank).toBe(isSo);
 });

@@ -8,7 +8,7 @@ import { PassConst } from "./PassConst";
 
 const TRAIL = "ui001";
 const STRAIGHT_SPEED = 2000;
-/** How far the ways swing out, where along the way, and how fast. */
+/** The two curved ways: how far they swing out, where along the way, and how fast the icons fly. */
 const curves = [
   { aside: 200, at: 0.25, speed: 2.5 },
   { aside: -200, at: 0.3, speed: 2.8 },
@@ -21,16 +21,16 @@ const between = (a: Point, b: Point, share: number): Point => ({
 
 /** Of the three icons that fly together, the one whose landing counts. */
 const MARKED = "Pass_Main_View_Bezier_0";
-/** From the landing to the new number in the purse. */
+/** How long after the landing the purse shows the new number. */
 const COUNTED_MS = 600;
 /** Where the gain shows, from the middle of the purse. */
 const BELOW = [5, 75] as const;
 
-/** Knowledge that is won on the road flies to its purse, which counts it once it is there. */
+/** Lets knowledge that is won on the road fly to its purse, which shows the new number once it is there. */
 export class KnowledgePurse {
-  /** Since the last flight. */
+  /** Knowledge won since the last flight. */
   private won = 0;
-  /** In the air, flight by flight. */
+  /** Knowledge in the air, flight by flight. */
   private readonly flying: number[] = [];
 
   constructor(private readonly purse: ResCostComp) {}
@@ -47,7 +47,7 @@ export class KnowledgePurse {
     this.flying.length = 0;
   }
 
-  /** What follows soon flies along. */
+  /** Gains that follow soon after each other fly together. */
   add(gain: number): void {
     if (gain <= 0) {
       this.count();

@@ -9,11 +9,11 @@ import { PassUtil } from "./PassUtil";
 
 const FULL = 406020;
 
-/** The choice of who goes to an event. It counts once it is confirmed. */
+/** Here the player chooses who goes to an event. The choice counts once it is confirmed. */
 export class PassAppointPanel extends BaseView.of("Pass/PassAppoint") {
   override extraParams: [event: PendingEvent];
   private chooser: PeopleChooser;
-  /** Who can be chosen from now: heroes, confidants, or both. */
+  /** Whom the list shows: heroes, confidants, or with 0 both. */
   private type = 0;
 
   static override sample(): unknown[] {
@@ -27,7 +27,7 @@ export class PassAppointPanel extends BaseView.of("Pass/PassAppoint") {
       jobs: list_type,
       people: list,
       seats: list_appoint,
-      /** Each event has its own. */
+      /** Read anew each time, since each event has its own number of seats. */
       get places() {
         return seats();
       },

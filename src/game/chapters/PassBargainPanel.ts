@@ -13,18 +13,18 @@ import type { Missile } from "./PassDuel";
 import type { PassHeroData } from "./PassHeroData";
 import { PassUtil } from "./PassUtil";
 
-/** From the blow to the request. */
+/** How long after a missile's hit the attack is sent. */
 const BLOW_MS = 500;
 const BURST_MS = 1100;
-/** Between an answer and the next attack. */
+/** How long after an answer the next attack follows. */
 const AGAIN_MS = 500;
 const STEP_MS = 1500;
-/** The two sides have closed on each other. */
+/** How long the two sides take to close on each other. */
 const CLOSED_MS = 600;
-/** Before the desk tells that all are spent. */
+/** How long after the last blow the panel tells that all heroes are spent. */
 const SPENT_MS = 600;
 const WHOLE = 10_000;
-/** Of the bar within its frame. */
+/** How far the bar lies within its frame. */
 const INSET = 3;
 
 const FLIGHT_MS = 250;
@@ -42,12 +42,12 @@ export class PassFighter extends BaseItemView.of("Pass/PassFighter") {
   }
 }
 
-/** The fight with a chapter's boss: one hero after the other, each a few times, and items that cut him down. */
+/** The fight with a chapter's boss: heroes attack one after the other, each a few times, and items weaken him. */
 export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
   private heroes: PassHeroData[] = [];
   /** The two sides are coming, or a blow or an inspiration is under way. */
   private isBusy = false;
-  /** Points at the inspiration, for whoever was told of it. */
+  /** Points at the button for inspiration after the player was told of it. */
   private finger: MovieClipBase;
 
   override initSkin(): void {
@@ -101,7 +101,7 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
     this.addTimer(STEP_MS, 1, this.goOn, this);
   }
 
-  /** The answer to a blow may have been lost, even to the last one. */
+  /** The answer to a blow, even to the last one, may have been lost with the connection. */
   override onLineBack(): void {
     this.rest();
     this.refresh();
@@ -145,7 +145,7 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
     this.pages.c1.selectedPage = isSpent ? "spent" : "fight";
   }
 
-  /** What inspirations have taken lies pale beside what is left. */
+  /** The part that inspirations have taken lies pale beside what the boss has left. */
   private showBlood(): void {
     const { passInfo, enemyPoints } = PassUtil.PassModel;
     const total = Number(passInfo?.enemy_total_hit_point ?? 0);
@@ -208,7 +208,7 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
     App.SoundMgr.playEffect("hit");
     const missile = missileOf(attacker.hero.Type);
     this.parts.comp_duel.attack(missile);
-    // Whoever was sent out fights, whatever is tapped meanwhile.
+    // The hero who was sent out fights, even if another one is picked meanwhile.
     const { id } = attacker;
     this.addTimer(
       missile.ms + BLOW_MS,
@@ -218,7 +218,7 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
     );
   }
 
-  /** Whoever was picked has had his blow. */
+  /** After his blow, a hero who was picked isn't picked any more. */
   private onBlow([, heroId, damage]: readonly [unknown, number, number]): void {
     const { PassModel } = PassUtil;
     if (PassModel.selBattleId === heroId) PassModel.selBattleId = 0;
@@ -231,7 +231,7 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
   }
 
   private reset(): void {
-    // The button for attacks takes the place of this one.
+    // The attack button takes the place of this one, and has to wait until the fight begins again.
     this.setBusy(true);
     this.parts.comp_duel.showVersus(() => this.rest());
     PassUtil.PassCtrl.CS_ResetAlreadySelectDg();
@@ -276,14 +276,14 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
     this.goOn();
   }
 
-  /** The next step of a run. Once its inspires are spent, the heroes gather anew. */
+  /** Takes the next step of a run. Once the run has spent its inspires, the heroes may all attack again. */
   private goOn(): void {
     if (!PassUtil.PassModel.oenkeyTrace) return;
     const step = PassUtil.nextStep;
     const why = step.act === "stop" ? step.why : step.act;
     if (why === "beaten") PassUtil.PassCtrl.stopOneKey();
     else if (why === "budget") this.reset();
-    // Where nothing is left, these say so and end the run.
+    // If no hero or no item is left, `attack` and `inspire` say so and end the run.
     else if (why === "attack" || why === "heroes") this.attack();
     else this.inspire();
   }

@@ -21,7 +21,7 @@ export const PassConst = {
 /** What a trade can meet. */
 export const Met = { enemy: 1, event: 2, box: 3, boss: 4 } as const;
 
-/** The picture of whatever is found on the way. */
+/** The picture of boxes and other things that are found on the way. */
 export const CHEST = "ui://Pass/GQ_box";
 
 /** `CChapterEvent.type`. */

@@ -29,7 +29,7 @@ const MAIN = "PassMainView";
 const ATTACK_MS = 700;
 const DEFEAT_MS = 500;
 const EVENTS_FULL = 406017;
-/** From this level on trades follow each other by themselves. */
+/** Automatic trade is switched on when the player reaches this level. */
 const AUTO_LEVEL = 4;
 
 interface Settling {
@@ -38,10 +38,10 @@ interface Settling {
   readonly chosen: readonly Appointee[];
 }
 
-/** Keeps the way through the chapters, and drives a run while nobody looks at it. */
+/** Keeps the player's progress through the chapters, and drives a run while the chapter screen is closed. */
 export class PassCtrl extends BaseController {
   override readonly model = new PassModel();
-  /** The first is on its way: positions in the list only hold once it has been answered. */
+  /** Events that are being settled. Only the first one is sent: its answer moves the others in the server's list. */
   private settling: Settling[] = [];
 
   override readonly messages: Messages = {
@@ -94,7 +94,7 @@ export class PassCtrl extends BaseController {
     this.onNotices({ Pass_Main_Close: this.onClose, UPDATE_ROLE_LVL: this.onLevel });
   }
 
-  /** What was under way when the line broke is asked for again by the player, or by the run. */
+  /** Requests that were cut off with the line are sent again by the player, or by the run. */
   protected override onLogin(): void {
     this.settling = [];
     this.CS_PendingEventList();
@@ -103,12 +103,12 @@ export class PassCtrl extends BaseController {
 
   // --- requests ---
 
-  /** One at a time, and so with blows: automatic trade may be switched on or off before the answer comes. */
+  /** One trade at a time, and so with attacks: `sendOnce` would let a second one through if `isAuto` has changed. */
   CS_Trade(isAuto: boolean): void {
     if (!isAwaited("CSExplore")) sendOnce("CSExplore", { autoExplore: isAuto ? 1 : 2 });
   }
 
-  /** Hero 0 stands for all, as they fight on the road. */
+  /** Hero 0 stands for all heroes, since they fight together on the road. */
   CS_AttackEnemy(enemyId: number, heroId: number, isAuto: boolean): void {
     if (!ServantUtil.ActServantList().length) App.TipsMgr.ScaleTips("暫無英雄");
     else if (!isAwaited("CSAttackEnemy"))
@@ -160,7 +160,7 @@ export class PassCtrl extends BaseController {
     if (foughtBoss && this.model.judgeIsPass(before)) this.win([]);
   }
 
-  /** While nothing else is on its way, so that the road is there when the player comes. */
+  /** Loads the road's pictures while nothing else is loading, so that they are there when the player comes. */
   private loadRoad(): void {
     resources.fetchAhead(picturesOf(this.model.cityType));
   }
@@ -190,7 +190,7 @@ export class PassCtrl extends BaseController {
     timers.stop(this.tellTrade, this);
   }
 
-  /** Met by hand, it comes up the road and asks for an answer at once: the screen sees to that. */
+  /** An event met by hand asks for an answer at once: on the chapter screen, else in its own panel. */
   private onEvent(event: PendingEvent): void {
     const { model } = this;
     model.SC_NewPendingEvent(event);
@@ -287,7 +287,7 @@ export class PassCtrl extends BaseController {
     return this.model.oenkeyTrace && isOpen && !App.ViewMgr.isShow(MAIN);
   }
 
-  /** Only the pace differs: heroes strike quickly, the road takes its time. */
+  /** Takes the next step of a run. Heroes strike a boss quickly, the road takes its time. */
   private startTrade(): void {
     if (!this.drives) return;
     const step = PassUtil.nextStep;
@@ -298,7 +298,7 @@ export class PassCtrl extends BaseController {
     else timers.start(PassConst.TraceTime, 1, this.goOn, this);
   }
 
-  /** Whoever is in the way on the road doesn't have to come up to anybody. */
+  /** Strikes an enemy on the road without waiting until he has come up, since nobody is watching. */
   private strike(): void {
     this.CS_AttackEnemy(this.model.passInfo?.enemy_id ?? 0, 0, true);
     this.CS_EnemyAnimationPlayEnd();

@@ -16,9 +16,9 @@ import { Versus } from "../battle/Versus";
 const folder = "resource/assets/image/passCity/twoBuild/";
 const SPEECH_MS = 5000;
 const IMPACT_MS = 1000;
-/** On a low screen both are seen from the waist up. */
+/** On a low screen both figures are seen from the waist up. */
 const NEAR_BY = 0.6;
-/** Lower, there is no room for words beside two heads. */
+/** Below this height there is no room for words beside two heads. */
 const LEAST_FOR_WORDS = 600;
 
 export interface Missile extends Weapon {
@@ -50,7 +50,7 @@ export class PassDuel extends BaseSimpleView.of("Pass/PassDuel") {
     this.heroId = 0;
   }
 
-  /** The two sides close on each other, then those who fight come in. */
+  /** The two sides close on each other, then the boss and the hero come in. */
   enter(row: Readonly<CChapterEnemy> | null, cityType: number): void {
     this.row = row;
     this.parts.btn_battle_bg_up.parts.loader_far.url = `${folder}pass_bg_${cityType}.png`;
@@ -62,7 +62,7 @@ export class PassDuel extends BaseSimpleView.of("Pass/PassDuel") {
     this.getTransition("enter")?.play();
   }
 
-  /** The second line comes as often as the two others together. */
+  /** Shows one of the boss's three lines; the second one comes as often as the two others together. */
   private speak(): void {
     const { row } = this;
     this.parts.title.text = [row?.talk1, row?.talk2, row?.talk3][Math.round(Math.random() * 2)] ?? "";
@@ -76,7 +76,7 @@ export class PassDuel extends BaseSimpleView.of("Pass/PassDuel") {
     if (missile?.effect) void AvatarPart.prepare(`${EGlobal.eid}_${missile.effect}`, ["stand", "attack"]);
   }
 
-  /** The letters come together, and then the fight may begin. */
+  /** Lets the letters "VS" come together; then the fight may begin. */
   showVersus(onReady: () => void): void {
     this.versus.show(() => {
       this.versus.clear();
@@ -89,7 +89,7 @@ export class PassDuel extends BaseSimpleView.of("Pass/PassDuel") {
     this.throwFrom(this.parts.btn_attack_effect, missile);
   }
 
-  /** Flies from somewhere on the screen into the boss. */
+  /** Throws something from anywhere on the screen at the boss. */
   throwFrom(start: Display, { effect, ms, sound }: Missile): void {
     const { btn_blood } = this.parts;
     const from = start.toSpaceOf(this, start.width / 2, start.height / 2);

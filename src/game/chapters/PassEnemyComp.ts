@@ -23,14 +23,14 @@ const FLIGHT_MS = 1000;
 const TURN_MS = 250;
 const REWARD_MS = 100;
 
-/** Who stands in the player's way: comes up the road, takes blows, and flies off. */
+/** An enemy on the road: he comes up, takes blows, and flies off once he is beaten. */
 export class PassEnemyComp extends BaseSimpleView.of("Pass/Comp_spine") {
   private person: RoadFigure;
   private damage: FloatingDamage;
   private hint: MovieClipBase | null = null;
-  /** Who stands there or comes; 0 once he is beaten. */
+  /** The enemy who stands there or is coming; 0 once he is beaten. */
   private enemyId = 0;
-  /** Of `Met`; none for one who stood there before. */
+  /** The kind of enemy, of `Met`; 0 for one who stood there before the screen opened. */
   private monsterType = 0;
   private isAuto = false;
 
@@ -62,7 +62,7 @@ export class PassEnemyComp extends BaseSimpleView.of("Pass/Comp_spine") {
   override onDispose(): void {
     this.playDieTweenFinish();
     this.damage.clear();
-    // A blow that leaving cut short is over.
+    // A blow that was cut short when the player left counts as over.
     this.parts.btn_touch.touchable = true;
   }
 
@@ -77,24 +77,24 @@ export class PassEnemyComp extends BaseSimpleView.of("Pass/Comp_spine") {
     return !this.parts.btn_touch.touchable;
   }
 
-  /** After a lost line somebody else may stand there, or nobody. */
+  /** After a lost line there may be another enemy, or none. */
   private onRecord(): void {
     const { passInfo, enemyPoints } = PassUtil.PassModel;
     const enemyId = enemyPoints ? (passInfo?.enemy_id ?? 0) : 0;
     if (this.enemyId !== enemyId) this.setEnemyId(enemyId);
     else if (this.pages.c1.selectedPage !== "aside" && passInfo?.enemy_animation_end !== 1) {
-      // The server hasn't heard that it is here.
+      // The server hasn't heard yet that the enemy has arrived.
       this.playRunTweenFinish();
     }
   }
 
-  /** Whoever is struck without the player's hand needs no finger. */
+  /** While heroes strike by themselves, no finger asks the player to tap. */
   setAuto(isOn: boolean): void {
     this.isAuto = isOn;
     if (isOn) this.hideHint();
   }
 
-  /** Whoever is still flying off makes room at once. */
+  /** Shows the next enemy; one who is still flying off disappears at once. */
   setEnemyId(enemyId: number, kind = 0): void {
     this.playDieTweenFinish();
     const { passInfo, enemyPoints } = PassUtil.PassModel;
@@ -147,7 +147,7 @@ export class PassEnemyComp extends BaseSimpleView.of("Pass/Comp_spine") {
     this.sendNotification("Pass_Enemy_Move_Finish");
   }
 
-  /** It has arrived. */
+  /** The enemy has arrived. */
   private wait(): void {
     const isBoss = this.monsterType === Met.boss;
     this.pages.c1.selectedPage = isBoss ? "boss" : "fight";
@@ -232,7 +232,7 @@ export class PassEnemyComp extends BaseSimpleView.of("Pass/Comp_spine") {
     const { figure } = this;
     this.person.leaveBoat();
     figure.play(ActConst.Dealth);
-    // It turns around its middle.
+    // The figure turns around its middle.
     figure.anchorY = -90;
     figure.y = -90;
     tween<AvatarUnitDisplay>(figure, { loop: true }).to({ rotation: 360 }, TURN_MS).set({ rotation: 0 });
@@ -241,7 +241,7 @@ export class PassEnemyComp extends BaseSimpleView.of("Pass/Comp_spine") {
       .call(this.playDieTweenFinish, this);
   }
 
-  /** Gone, and as good as new for whoever comes next. */
+  /** Removes the enemy, and resets everything for the next one. */
   private playDieTweenFinish(): void {
     const { figure } = this;
     stopTweens(this);
@@ -262,7 +262,7 @@ export class PassEnemyComp extends BaseSimpleView.of("Pass/Comp_spine") {
 
   private showHint(): void {
     const { btn_quan, btn_touch } = this.parts;
-    // One hand is enough.
+    // The finger stays away while the guide's hand points at something.
     if (App.guideView?.isPointing) {
       this.hideHint();
       return;

@@ -22,7 +22,7 @@ export class PassEventItem extends BaseItemView.of("Pass/PassEventItem") {
   }
 }
 
-/** The events that wait. */
+/** The events that wait for the player. */
 export class PassEventPanel extends BaseView.of("Pass/PassEvent") {
   override addEvent(): void {
     this.onTaps({ btn_oneKey: this.settleAll });

@@ -12,7 +12,7 @@ export class PassStar extends BaseItemView.of("Pass/PassStar") {
   override sound = "";
 }
 
-/** As many stars as seats; those that are filled well are lit. */
+/** Shows as many stars as there are seats, and lights one for each seat that is filled well. */
 export function showStars(list: List<PassStar>, lit: number, seats: number): void {
   list.setRenderer((index, star) => {
     star.pages.c1.selectedPage = index < lit ? "lit" : "unlit";
@@ -20,7 +20,7 @@ export function showStars(list: List<PassStar>, lit: number, seats: number): voi
   list.count = seats;
 }
 
-/** Somebody needs people of the player's. */
+/** An event in which somebody asks for some of the player's heroes or confidants. */
 export class PassEvnetAppointPanel extends PassEvnetBaseInfo.of("Pass/PassEventAppoint") {
   static override sample(): unknown[] {
     return [{ id: 8, timeStamp: 0 }];

@@ -13,13 +13,13 @@ import { PassUtil } from "./PassUtil";
 const ICON_SPEED = 600;
 const NEAR_BY = 0.58;
 
-/** What all answers to events share. */
+/** Base of the panels in which the player answers an event. */
 export abstract class PassEvnetBaseInfo extends BaseView {
   static override of<S extends Skin>(skin: S) {
     return skinned(PassEvnetBaseInfo, skin);
   }
 
-  /** Who has just met it sees where it goes when it has to wait. An outcome comes with what was chosen. */
+  /** With `wasMet`, an event that is put off flies to its list. `option` and `rewards` come with an outcome. */
   override extraParams: [
     event: PendingEvent,
     wasMet?: boolean,
@@ -44,7 +44,7 @@ export abstract class PassEvnetBaseInfo extends BaseView {
     return PassUtil.eventRow(this.event);
   }
 
-  /** Whoever was met stands in the picture, cut by its frame; or what was found. */
+  /** Shows the person who was met, cut by the picture's frame, or the box that was found. */
   protected showMet(holder: Component): void {
     this.met ??= new PersonFigure(holder, "fit", NEAR_BY);
     const model = this.row?.npc_1 ?? "";

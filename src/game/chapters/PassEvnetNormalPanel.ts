@@ -2,7 +2,7 @@ import { pairsIn } from "../../data/lists";
 import { bagInitCFG_1_Data, bagInitRewardData } from "../../ui/items/cells";
 import { PassEvnetBaseInfo } from "./PassEvnetBaseInfo";
 
-/** Something to claim; or, with an option, what has come of it. */
+/** An event with something to claim or, with an option, what has come of the player's choice. */
 export class PassEvnetNormalPanel extends PassEvnetBaseInfo.of("Pass/PassEventNormal") {
   static override sample(): unknown[] {
     return [{ id: 1, timeStamp: 0 }];

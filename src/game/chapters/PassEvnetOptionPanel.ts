@@ -1,7 +1,7 @@
 import { App } from "../../core/App";
 import { PassEvnetBaseInfo } from "./PassEvnetBaseInfo";
 
-/** Somebody asks for a decision. The answers stand in any order. */
+/** An event that asks for a decision. The two answers stand in random order. */
 export class PassEvnetOptionPanel extends PassEvnetBaseInfo.of("Pass/PassEventOption") {
   static override sample(): unknown[] {
     return [{ id: 4, timeStamp: 0 }];

@@ -2,7 +2,7 @@ import type { ServantData } from "../heroes/ServantData";
 import type { Fighter } from "./nextStep";
 import { PassConst } from "./PassConst";
 
-/** A hero before the boss. */
+/** A hero, and how often he has attacked the boss. */
 export class PassHeroData implements Fighter {
   constructor(
     readonly hero: ServantData,

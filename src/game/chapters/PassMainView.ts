@@ -24,17 +24,17 @@ import { PassBgComp } from "./road/PassBgComp";
 import { TaskStripGuest } from "./TaskStripGuest";
 import { type Pace, Vehicle } from "./Vehicle";
 
-/** Without an answer for so long a trade is tried again. */
+/** A trade that has had no answer for this long is tried again. */
 const WATCHDOG_MS = 4000;
 const NEXT_BLOW_MS = 700;
 const CHAPTER_GOAL = 105;
 const EVENTS_FULL = 406017;
 const ICON_SPEED = 600;
 const ON_DARK = 0xfff6dc;
-/** Comes up the road for somebody who will be asked about later. */
+/** Comes up the road for an event that the player will be asked about later. */
 const SCROLL = "ui://Pass/G_LS_wenhao";
 
-/** The road of trade. While it shows, it paces automatic trade and runs; how they go on `PassUtil.nextStep` decides. */
+/** The road of trade. While it shows, it paces automatic trade and runs; `PassUtil.nextStep` decides each step. */
 export class PassMainView extends BaseView.of("Pass/Main") {
   static override readonly FuncId = EsystemType.Pass_Open;
 
@@ -42,7 +42,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
   private vehicle: Vehicle;
   private strip: TaskStripGuest;
   private isAuto = false;
-  /** The player has sent the carriage off: from then on automatic trade goes on. */
+  /** The player has sent the carriage off, so automatic trade goes on by itself. */
   private hasSetOut = false;
   private wayOn: KitPart | null = null;
   private knowledge: KnowledgePurse;
@@ -130,7 +130,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
     this.sendNotification("Pass_Main_Close");
   }
 
-  /** The answer to a trade may have been lost; by then the record tells where the player stands. */
+  /** The answer to a trade may have been lost. Soon the record tells where the player stands, and trade goes on. */
   override onLineBack(): void {
     this.addTimer(PassConst.TraceTime, 1, this.onSilence, this);
     this.showButtons();
@@ -162,11 +162,11 @@ export class PassMainView extends BaseView.of("Pass/Main") {
   private get isUnderWay(): boolean {
     return timers.isRunning(this.onSilence, this);
   }
-  /** Whoever is in the way has come up to the player. */
+  /** The enemy in the way has come up to the player. */
   private get isFaced(): boolean {
     return PassUtil.PassModel.passInfo?.enemy_animation_end === 1;
   }
-  /** For the tutorial: past whoever is in the way nobody trades on, but heroes on their way strike by themselves. */
+  /** The button that leads on, for the tutorial. An enemy comes first, unless the heroes strike him by themselves. */
   getWayOn() {
     const { btn_bargain, btn_trade, btn_bossSpine } = this.parts;
     if (this.atBoss) return btn_bargain;
@@ -265,7 +265,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
     if (!App.SysOpenMgr.checkIsOpen(EsystemType.Auto_Trace_Pass, true).val) btn_auto.selected = false;
     this.setAuto(btn_auto.selected);
     const isHeldUp = PassUtil.PassModel.enemyPoints > 0;
-    // Whoever is in the way is struck at once. Where nobody is, what was traded by hand before is over.
+    // An enemy in the way is struck at once. On a free road, automatic trade waits until the player sets out.
     if (isHeldUp) this.hasSetOut = this.isAuto;
     else if (btn_trade.enabled) this.hasSetOut = false;
     this.showButtons();
@@ -306,7 +306,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
     this.showButtons();
   }
 
-  /** Whoever is still on the way here is struck when he arrives, and after the player's own blow. */
+  /** Strikes the enemy, unless he is still coming or the player's own blow is falling; then this is called again. */
   private strike(): void {
     if (this.isFaced && !this.parts.btn_bossSpine.isHit)
       PassUtil.PassCtrl.CS_AttackEnemy(PassUtil.PassModel.passInfo?.enemy_id ?? 0, 0, true);
@@ -338,7 +338,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
   private onTradeOver(): void {
     this.removeTimer(this.onSilence, this);
     this.refresh();
-    // The next blow follows the last one at its own pace.
+    // If the next blow is already timed, it keeps its pace.
     if (!PassUtil.PassModel.enemyPoints || !timers.isRunning(this.goOn, this)) this.goOn();
   }
 
@@ -358,7 +358,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
     this.showButtons();
     this.showPace();
     if (!this.isRun) return;
-    // Once it ends, the carriage waits for the player.
+    // Once the run ends, the carriage waits for the player.
     this.hasSetOut = false;
     if (this.atBoss && this.isFaced) App.ViewMgr.bringPanel("PassBargainPanel");
     else this.startTrade();
@@ -381,7 +381,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
     else this.pickUp(!!event);
   }
 
-  /** A box is loaded, and what is written of an event joins those that wait. */
+  /** Loads a box, or puts the scroll of an event with those that wait. */
   private pickUp(isEvent: boolean): void {
     const { comp_guest } = this.parts;
     comp_guest.come({ thing: isEvent ? SCROLL : CHEST }, () => {
@@ -398,7 +398,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
     });
   }
 
-  /** Met by hand, an event is asked about at once. */
+  /** An event that was met by hand asks for an answer at once. */
   private receive(event: PendingEvent): void {
     const row = PassUtil.eventRow(event);
     const isThing = row?.type === PassEventType.event_pt;
@@ -409,7 +409,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
     });
   }
 
-  /** Whoever was asked about has gone. */
+  /** The guest leaves once his event was answered or put off. */
   private onEvents(): void {
     this.parts.comp_guest.leave();
     this.showEvents();

@@ -13,7 +13,7 @@ export type PendingEvent = proto.EncounteredSthStruct;
 /** Somebody chosen for an event: a hero (1) or a confidant (2). */
 export type Appointee = Pick<proto.EntrustStruct, "id" | "type">;
 
-/** Both begin with those who fought least. */
+/** Both orders begin with the heroes who fought least. */
 const weakestFirst = (a: PassHeroData, b: PassHeroData) =>
   a.count - b.count || a.power - b.power || a.id - b.id;
 const strongestFirst = (a: PassHeroData, b: PassHeroData) =>
@@ -21,13 +21,13 @@ const strongestFirst = (a: PassHeroData, b: PassHeroData) =>
 
 export class PassModel extends BaseModel {
   private record: PassData | null = null;
-  /** A run goes on, whatever the player looks at. */
+  /** A run is under way; it goes on whichever screen is open. */
   oenkeyTrace = false;
-  /** Trades follow each other by themselves. */
+  /** Automatic trade: trades follow each other by themselves. */
   isAutoTrace = true;
   /** Inspires that the run may still spend; none while there is no run. */
   private budget: number[] = [];
-  /** What the slider begins with. */
+  /** The number of inspires that the slider for a run begins with. */
   inspire_2_Default = 0;
   signChapterId = 1;
   signPassId = 1;
@@ -58,7 +58,7 @@ export class PassModel extends BaseModel {
 
   // --- what follows from the record ---
 
-  /** The look of the country. */
+  /** The look of the country through which the chapter leads. */
   get cityType(): number {
     return Number(CChapterBasic.take(this.record?.chapterId ?? 0)?.sceneType ?? 1);
   }
@@ -93,7 +93,7 @@ export class PassModel extends BaseModel {
     );
     return heroes.sort(weakestFirst);
   }
-  /** As the player sees them. */
+  /** The heroes as the player sees them: the strongest of those who fought least first. */
   get strongestHeroes(): PassHeroData[] {
     return this.guestBattleAry.sort(strongestFirst);
   }
@@ -106,7 +106,7 @@ export class PassModel extends BaseModel {
   getSpireData(): readonly number[] {
     return this.budget;
   }
-  /** From here on everything is counted. */
+  /** Starts a run, and counts from here on what it brings. */
   startRun(inspires: number): void {
     this.oneKeyEventCount = 0;
     this.inspire_2_Default = inspires;
@@ -168,7 +168,7 @@ export class PassModel extends BaseModel {
     Object.assign(this.record, fresh, { dgId: [], dgCount: [] });
   }
 
-  /** Events known already stay the same, with those chosen for them. */
+  /** Events that are known already stay the same objects, so that the people chosen for them aren't lost. */
   SC_PendingEventList({ pendingEvents }: proto.SCPendingEventList): void {
     const known = ({ id, timeStamp }: PendingEvent) =>
       this.events.find((event) => event.id === id && event.timeStamp === timeStamp);

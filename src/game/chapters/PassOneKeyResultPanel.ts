@@ -27,7 +27,7 @@ export class PassRunGain extends BaseItemView.of("Pass/PassRunGain") {
   }
 }
 
-/** What a run has brought, and how far. */
+/** Shows what a run has brought, and how far it has led. */
 export class PassOneKeyResultPanel extends BaseView.of("Pass/PassOneKeyResult") {
   private rows: [itemId: number, count: number][] = [];
 
@@ -51,7 +51,7 @@ export class PassOneKeyResultPanel extends BaseView.of("Pass/PassOneKeyResult") 
     this.parts.list_reward.count = this.rows.length + 1;
   }
 
-  /** Always the same four, then all others. */
+  /** The gains by item: always the same four first, then all others. */
   private sumUp(): [itemId: number, count: number][] {
     const always = [BagConsts.Sliver_Coin, BagConsts.Know_Coin, REPUTATION, inspireItem()];
     const sums = new Map(always.map((itemId) => [itemId, 0]));

@@ -7,7 +7,7 @@ const LEAVE_MS = 250;
 
 /** What a trade meets besides enemies: a thing or somebody who comes up the road and waits there. */
 export class PassRoadGuest extends BaseSimpleView.of("Pass/PassRoadGuest") {
-  /** Stands before the player. */
+  /** The guest stands before the player. */
   isWaiting = false;
   isComing = false;
   private person: RoadFigure;
@@ -21,7 +21,7 @@ export class PassRoadGuest extends BaseSimpleView.of("Pass/PassRoadGuest") {
     this.clear();
   }
 
-  /** A thing by its picture, or somebody by his model. */
+  /** Lets a thing, given by its picture, or a person, given by his model, come up the road. */
   come({ thing = "", model = "" }, onThere: () => void): void {
     this.clear();
     this.parts.loader_box.url = thing;
@@ -37,7 +37,7 @@ export class PassRoadGuest extends BaseSimpleView.of("Pass/PassRoadGuest") {
     });
   }
 
-  /** Has had his answer, or is put off. */
+  /** The guest goes once he has had his answer, or is put off. */
   leave(): void {
     if (!this.isWaiting) return;
     this.isWaiting = false;

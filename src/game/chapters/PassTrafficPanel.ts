@@ -80,7 +80,7 @@ export class PassTrafficPanel extends BaseView.of("Pass/PassTraffic") {
     comp_view.parts.loader_traffic.url = PathConfig.getFullIcon(row.painting2);
   }
 
-  /** What the player travels by where the chosen one doesn't get on. */
+  /** Names the vehicle that takes over on roads where the chosen one can't go. */
   private insteadOf({ id }: Readonly<CChapterCarriage>): string {
     const other = vehicleFor(this.chapterId, id);
     if (!other || other.id === id) return "";

@@ -25,7 +25,7 @@ const eventPanels = {
   [PassEventType.event_appoint]: "PassEvnetAppointPanel",
 } as const;
 
-/** What others ask of the chapters. */
+/** What other features ask of the chapters. */
 export class PassUtil {
   static get PassCtrl(): PassCtrl {
     return App.ControllerMgr.getCtr(CtrlConst.PassCtrl);
@@ -90,7 +90,7 @@ export class PassUtil {
     };
   }
 
-  /** Items for one inspire; 0 where nobody can be inspired. */
+  /** Items for one inspire; 0 where there are no inspires. */
   static get inspirePrice(): number {
     return PassUtil.chapter?.item_cost ?? 0;
   }
@@ -135,7 +135,7 @@ export class PassUtil {
     return starsOf(eventId, chosen);
   }
 
-  /** On the stage. */
+  /** Where the button for events is on the stage. */
   static getMainViewEventBtnPos(): { x: number; y: number } {
     const view = App.ViewMgr.getView("PassMainView");
     const button = view?.isShowing ? view.parts.btn_event : null;

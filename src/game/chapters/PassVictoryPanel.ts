@@ -7,13 +7,13 @@ import { bagInitRewardData } from "../../ui/items/cells";
 
 const CONTENT_MS = 600;
 
-/** The boss has given in. */
+/** Shows what the victory over a boss has brought. */
 export class PassVictoryPanel extends BasePopupCDView.of("Pass/PassVictory") {
   static override sample(): unknown[] {
     return [[{ baseId: 1003, count: 300 }]];
   }
 
-  /** None when the line broke over the last blow: the player has them, but nobody told which. */
+  /** Empty if the line broke over the last blow: the player has the rewards, but the client doesn't know which. */
   override extraParams: [rewards: readonly proto.RewardDataPB[]];
   private effect: Effect | null;
 

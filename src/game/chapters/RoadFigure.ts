@@ -10,13 +10,13 @@ import { PassUtil } from "./PassUtil";
 const TOWARDS_US = 4;
 const BOAT = { id: "GQZ008", key: "shipEff" } as const;
 
-/** Nobody is to come up the water on foot. */
+/** Loads the boat ahead, so that nobody comes up the water on foot. */
 export const prepareBoats = () => AvatarPart.prepare(`${EGlobal.eid}_${BOAT.id}`, [ActConst.Stand]);
 
-/** Somebody as seen from near by, in the middle of a holder's lower edge. */
+/** A person on the road, seen from near by, in the middle of the holder's lower edge. */
 export class RoadFigure {
   readonly display = new AvatarUnitDisplay();
-  /** Otherwise there is only a boat. */
+  /** False for a thing, which has no figure, at most a boat. */
   hasBody = false;
 
   constructor(holder: Component) {
@@ -34,13 +34,13 @@ export class RoadFigure {
     this.display.play(ActConst.Stand);
   }
 
-  /** Is to be struck. */
+  /** Loads the movements of somebody who is going to be struck. */
   prepare(model: string): void {
     const acts = [ActConst.Attack, ActConst.Hit, ActConst.Dealth];
     void AvatarPart.prepare(`${EGlobal.mid}_road_${model}`, acts, TOWARDS_US);
   }
 
-  /** Where the road is water, whoever comes up it has a boat. */
+  /** Gives the figure a boat where the road is water. */
   takeBoat(): void {
     if (this.isAfloat) this.display.loadEffect(BOAT.id, undefined, { key: BOAT.key });
     else this.leaveBoat();
@@ -57,7 +57,6 @@ export class RoadFigure {
     return PassUtil.PassModel.getMapType() === Way.water;
   }
 
-  /** Nobody is there. */
   clear(): void {
     this.leaveBoat();
     this.display.removeAvatarParts();

@@ -4,7 +4,7 @@ import type { Component } from "../../platform/kit/Component";
 import { finishTweens } from "../../platform/time/Tween";
 import type { MainTaskView } from "../main/strip/MainTaskView";
 
-/** The sheet of the current task comes over from the main screen, and goes back to its place. */
+/** Borrows the strip with the current task from the main screen, and gives it back. */
 export class TaskStripGuest {
   private home: { parent: Display; index: number; x: number; y: number } | null = null;
 
@@ -13,12 +13,12 @@ export class TaskStripGuest {
   take(): void {
     const strip = App.mainTask as MainTaskView | undefined;
     if (this.home || !strip?.parent) return;
-    // It may still be on its way to its usual place.
+    // The strip may still be on its way to its usual place.
     finishTweens(strip);
     const { parent, x, y } = strip;
     this.home = { parent, index: parent.getChildIndex(strip), x, y };
     this.room.addChild(strip);
-    // Its list unrolls upwards.
+    // The strip's list unrolls upwards.
     strip.setXY(0, this.room.height - strip.height);
   }
 

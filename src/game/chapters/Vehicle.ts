@@ -42,7 +42,7 @@ export class Vehicle {
     if (!timers.isRunning(this.goOn, this)) this.goOn();
   }
 
-  /** Leaps at whoever is in the way. */
+  /** Leaps at the enemy in the way. */
   attack(): void {
     this.figure?.play(ActConst.Attack, true);
     timers.start(LEAP_MS, 1, this.goOn, this);

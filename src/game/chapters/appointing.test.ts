@@ -6,7 +6,7 @@ import { starsOf } from "./appointing";
 import { appointeeOf, bestFor, starsFor } from "./candidates";
 
 const EVENT = 5;
-/** The player's own, each with a calling. */
+/** The player's heroes and confidants by id, each with a calling. */
 const heroes = { 2001: 3, 2002: 3, 2003: 1, 2004: 3 };
 const confidants = { 3001: 2, 3002: 1, 3003: 2, 3004: 2 };
 
@@ -51,7 +51,7 @@ it.each([
     [2003, 3002],
     2,
   ],
-  ["whoever is there", [[2, 5, 1]], [2001], 0],
+  ["anybody if nobody fits", [[2, 5, 1]], [2001], 0],
 ])("one tap chooses %s", (_, require, people, stars) => {
   ask(...require);
   const chosen = bestFor(EVENT);

@@ -4,11 +4,11 @@ import { CBeauty, CChapterEvent, CGuest } from "../../data/tables";
 import type { Appointee } from "./PassModel";
 
 export const [HERO, CONFIDANT] = [1, 2];
-/** Kinds of demands: somebody by name, or so many of a calling. */
+/** Kinds of demands: one person by name, or a number of people of one calling. */
 export const Demand = { hero: 1, heroes: 2, confidant: 3, confidants: 4 } as const;
 type Entry = readonly [kind: number, id: number, count: number];
 
-/** As its row lists them. */
+/** The demands of an event, in the order of its table row. */
 export const entriesOf = (eventId: number) =>
   listsIn(CChapterEvent.take(eventId)?.require) as readonly Entry[];
 
@@ -20,7 +20,7 @@ const isForHeroes = (kind: number) => kind === Demand.hero || kind === Demand.he
 const isByName = (kind: number) => kind === Demand.hero || kind === Demand.confidant;
 const seats = ([kind, , count]: Entry) => (isByName(kind) ? 1 : count);
 
-/** How many of each are wanted. */
+/** How many heroes and how many confidants an event asks for. */
 export function appointed(eventId: number): { heroes: number; confidants: number } {
   const sum = { heroes: 0, confidants: 0 };
   for (const entry of demandsOf(eventId))
@@ -30,7 +30,7 @@ export function appointed(eventId: number): { heroes: number; confidants: number
 
 const jobOf = ({ type, id }: Appointee) => (type === HERO ? CGuest : CBeauty).take(id)?.job;
 
-/** Seats that a choice fills; nobody fills two. */
+/** The number of seats that are filled with fitting people; nobody fills two. */
 export function starsOf(eventId: number, chosen: readonly Appointee[]): number {
   let rest = [...chosen];
   let stars = 0;

@@ -1,4 +1,4 @@
-// Who can be sent to an event. Heroes and confidants have ids of their own, so here the kind is a part of the id.
+// Who can be sent to an event. Heroes and confidants are numbered separately, so a key holds the kind, too.
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { CBeauty, CGuest } from "../../data/tables";
 import type { Candidate } from "../../ui/choose/PeopleChooser";
@@ -24,7 +24,7 @@ export function personOf(key: number): Candidate | undefined {
 
 export const typeOf = (key: number): number => appointeeOf(key).type;
 
-/** Of one kind or, without any, of all that the event asks for. */
+/** The people of one kind or, without `type`, of all kinds that the event asks for. */
 export function candidatesFor(eventId: number, job = ALL, type = 0): Candidate[] {
   const { heroes, confidants } = appointed(eventId);
   const isWanted = (one: number, places: number) => places > 0 && (!type || type === one);
@@ -40,8 +40,8 @@ export function candidatesFor(eventId: number, job = ALL, type = 0): Candidate[]
 }
 
 /**
- * Whoever fits each demand, then anybody for the seats that are left. Among confidants of a calling only the first are
- * asked, even if one of them goes already.
+ * Chooses people who fit each demand, then anybody for the seats that are left. For confidants of a calling, only the
+ * first ones are considered, even if one of them is chosen already.
  */
 export function bestFor(eventId: number): number[] {
   const all = candidatesFor(eventId);

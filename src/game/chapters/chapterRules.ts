@@ -8,7 +8,7 @@ import { PassConst, Way } from "./PassConst";
 
 const WHOLE = 10_000;
 const SAVES_SILVER = 1;
-/** Room for events once the role has come far enough. */
+/** Room for events from a certain player level on. */
 const MUCH_ROOM = 99;
 
 export interface Place {
@@ -37,17 +37,17 @@ export function earnValue(chapterId: number, sectionId: number): number {
   return Math.floor(((CChapterBasic.take(chapterId)?.earn ?? 0) * ratio) / WHOLE);
 }
 
-/** The stronger the heroes, the smaller a part of the silver is lost. */
+/** The part of a trade's silver that is lost: the stronger the heroes, the smaller it is. */
 export function wastage({ chapterId, sectionId }: Place, power: number): number {
   const ratio = earnValue(chapterId, sectionId) / (power || 1);
   return Math.min(PassConst.WastageMaxPer, Math.max(PassConst.WastageMinPer, ratio));
 }
 
-/** What the carriage saves, in ten-thousandths. */
+/** The part of a trade's silver that a carriage saves, in ten-thousandths. */
 export const savedBy = (carriageId: number): number =>
   pairsIn(CChapterCarriage.take(carriageId)?.attribute).find(([kind]) => kind === SAVES_SILVER)?.[1] ?? 0;
 
-/** What it brings in addition, in ten-thousandths. */
+/** What a carriage adds to a trade's knowledge, in ten-thousandths. */
 export const addedBy = (carriageId: number): number =>
   pairsIn(CChapterCarriage.take(carriageId)?.attribute).find(([kind]) => kind !== SAVES_SILVER)?.[1] ?? 0;
 
@@ -59,11 +59,11 @@ export function tradeCost(place: Place, power: number, carriageId: number): numb
 export const mostEvents = (roleLevel: number): number =>
   roleLevel >= settings.pendingEventsLevel ? MUCH_ROOM : settings.pendingEvents;
 
-/** Whether one rolls or sails there. */
+/** Whether a chapter's road is land or water. */
 export const wayOf = (chapterId: number): number =>
   CChapterMap.take(CChapterBasic.take(chapterId || 1)?.city_id ?? 1)?.type ?? Way.land;
 
-/** Nobody drives a coach on a lake: who has no fitting carriage takes the first of its kind. */
+/** The chosen carriage or, where it can't go (a coach on a lake), the first one that can. */
 export function vehicleFor(chapterId: number, carriageId: number): Readonly<CChapterCarriage> | undefined {
   const way = wayOf(chapterId);
   const chosen = CChapterCarriage.take(carriageId || 1);

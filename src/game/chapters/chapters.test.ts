@@ -46,7 +46,7 @@ function tell<Name extends MsgName>(name: Name, message: Partial<Message<Name>>)
   ctrl.handleMsg(NetMsg[name], { ...new proto[name as "SCStageMsg"](), ...message });
 }
 
-it("loses less silver the stronger the heroes are, and saves some with the carriage", () => {
+it("a trade loses less silver the stronger the heroes are, and the carriage saves some", () => {
   const at = (power: number, carriage = 0, nodeId = 1) =>
     tradeCost({ chapterId: 1, sectionId: 1, nodeId }, power, carriage);
   expect([at(0), at(125), at(9999), at(9999, 0, 2), at(1, 2)]).toEqual([1000, 800, 500, 625, 800]);
@@ -80,20 +80,20 @@ it.each<[string, Situation, string]>([
   ["clears the way first", { ...road, enemyPoints: 1, silver: 0 }, "attack 0"],
   ["needs room for events", { ...road, events: 2 }, "stop events"],
   ["needs silver", { ...road, silver: 9 }, "stop silver"],
-  ["sends who can still fight", boss, "attack 8"],
+  ["sends a hero who can still fight", boss, "attack 8"],
   ["inspires when all have fought", spent, "inspire"],
   ["ends with the boss", { ...boss, enemyPoints: 0 }, "stop beaten"],
   ["ends without inspiration", inspire({ isOpen: false }), "stop heroes"],
-  ["ends at the most inspires", inspire({ used: 3 }), "stop inspires"],
-  ["gathers the heroes anew once its budget is spent", inspire({ budget: 0, used: 3 }), "stop budget"],
-  ["ends with the items", inspire({ items: 1 }), "stop items"],
+  ["ends when no more inspires are allowed", inspire({ used: 3 }), "stop inspires"],
+  ["gathers the heroes anew once its own inspires are spent", inspire({ budget: 0, used: 3 }), "stop budget"],
+  ["ends when the items are used up", inspire({ items: 1 }), "stop items"],
 ])("a run %s", (_, situation, expected) => {
   const step = nextStep(situation);
   const more = step.act === "attack" ? ` ${step.heroId}` : step.act === "stop" ? ` ${step.why}` : "";
   expect(step.act + more).toBe(expected);
 });
 
-it("counts each attack of a hero, and begins anew after a rest", () => {
+it("counts the attacks of each hero, and begins at zero again after a reset", () => {
   ctrl.model.SC_AttackEnemy({ dgId: 7, enemy_hit_point: 5 } as never);
   ctrl.model.SC_AttackEnemy({ dgId: 7, enemy_hit_point: 5 } as never);
   expect(ctrl.model.getBattleCount(7)).toBe(2);
@@ -101,7 +101,7 @@ it("counts each attack of a hero, and begins anew after a rest", () => {
   expect([ctrl.model.getBattleCount(7), ctrl.model.enemyPoints]).toEqual([0, 9]);
 });
 
-it("tells of the victory though the answer to the last blow was lost, and of each only once", () => {
+it("shows a victory even if the answer to the last blow was lost, and each one only once", () => {
   const bringPanel = vi.spyOn(App.ViewMgr, "bringPanel");
   const atBoss = { sectionId: 6, enemy_id: 9, enemy_hit_point: 5 };
   tell("SCStageMsg", { chapterId: 1, ...atBoss });
@@ -113,7 +113,7 @@ it("tells of the victory though the answer to the last blow was lost, and of eac
   expect(bringPanel).toHaveBeenCalledTimes(2);
 });
 
-it("settles one event after the other, by where it stands by then; who was chosen stays with his event", () => {
+it("settles events one after the other, each by its place in the list by then; people who were chosen stay with their event", () => {
   const pendingEvents = [1, 2, 3].map((timeStamp) => ({ id: 1, timeStamp }));
   tell("SCPendingEventList", { pendingEvents } as never);
   const [first, , third] = ctrl.model.eventAry;
@@ -125,7 +125,7 @@ it("settles one event after the other, by where it stands by then; who was chose
   expect(positions()).toEqual([0]);
   tell("SCProcessPendingEvent", { resultcoude: 1, pendingEventIndex: 0 });
   expect(positions()).toEqual([0, 1]);
-  // The list is told anew after a lost line.
+  // After a lost line, the server sends the list again.
   tell("SCPendingEventList", {
     pendingEvents: pendingEvents.slice(1).map((event) => ({ ...event })),
   } as never);

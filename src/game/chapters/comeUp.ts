@@ -4,7 +4,7 @@ import { PassConst } from "./PassConst";
 import { enemyStand, FAR } from "./places";
 import type { RoadFigure } from "./RoadFigure";
 
-/** For a picture that is still on its way the road waits, but not for ever. */
+/** How often, and how many times at most, to look whether a figure's picture has loaded before it comes up. */
 const LOOK_MS = 50;
 const MOST_LOOKS = 40;
 

@@ -6,7 +6,7 @@ import { frames } from "../../platform/time/Frames";
 import { KnowledgePurse } from "./KnowledgePurse";
 import { PassConst } from "./PassConst";
 
-it("tells with each flight all that flew along, and nothing of what was spent or won since", () => {
+it("each flight tells the knowledge that it carries, but nothing of what was spent or won since", () => {
   const told = surround();
   const icons: { name?: string }[] = [];
   Object.assign(App, { stage: { width: 750, height: 1334 } });

@@ -6,10 +6,10 @@ export interface Fighter {
   readonly left: number;
 }
 
-/** All that decides how the way goes on. */
+/** All that decides the next step on the road. */
 export interface Situation {
   readonly section: number;
-  /** What the enemy or boss has left. */
+  /** The strength that the enemy or boss has left. */
   readonly enemyPoints: number;
   readonly events: number;
   readonly mostEvents: number;
@@ -23,7 +23,7 @@ export interface Situation {
     readonly most: number;
     readonly items: number;
     readonly price: number;
-    /** How many more the run may spend. */
+    /** How many more inspires the run may spend. */
     readonly budget: number;
   };
 }
@@ -32,14 +32,14 @@ export type StopReason = "events" | "silver" | "beaten" | "heroes" | "inspires" 
 
 export type Step =
   | { readonly act: "trade" }
-  /** Without a hero the whole caravan fights, as it does on the road. */
+  /** With hero 0 all heroes fight together, as they do on the road. */
   | { readonly act: "attack"; readonly heroId: number }
   | { readonly act: "inspire" }
   | { readonly act: "stop"; readonly why: StopReason };
 
 const stop = (why: StopReason): Step => ({ act: "stop", why });
 
-/** What the player, automatic trade and a run do next. Who asks only paces it and draws it. */
+/** The next step of the player, of automatic trade or of a run. Callers only pace it and draw it. */
 export function nextStep(now: Situation): Step {
   if (now.section > PassConst.SmallPass) return atBoss(now);
   if (now.enemyPoints > 0) return { act: "attack", heroId: 0 };

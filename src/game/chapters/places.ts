@@ -7,7 +7,7 @@ const MIDDLE = 375;
 /** The wheels keep clear of what lies at the foot of the screen. */
 const WHEELS_ABOVE = 354;
 const CARRIAGE_HEIGHT = 285;
-/** Whoever comes up the road is seen from here on. */
+/** Where people who come up the road are seen first. */
 export const FAR = { y: 450, scale: 0.1 } as const;
 
 export interface Stand {
@@ -18,12 +18,12 @@ export interface Stand {
 
 const sizeOf = (height: number) => (height / DESIGNED) ** 1.4;
 
-/** The player's carriage. */
+/** Where the player's carriage stands. */
 export function carriageStand(height = App.stage.height): Stand {
   return { x: MIDDLE, y: height - WHEELS_ABOVE, scale: sizeOf(height) };
 }
 
-/** Whoever the player meets: half way to the horizon, and never behind the carriage. */
+/** Where the player meets somebody: half way to the horizon, and never behind the carriage. */
 export function enemyStand(height = App.stage.height): Stand {
   const { y: wheels, scale } = carriageStand(height);
   const halfWay = HORIZON + (wheels - HORIZON) * 0.42;

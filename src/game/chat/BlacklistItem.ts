@@ -4,7 +4,7 @@ import { sendOnce } from "../../net/send";
 import { showPlayer } from "../../ui/players/showPlayer";
 import { restAfterClaim } from "../../ui/targets/showTarget";
 
-/** Somebody whom the player doesn't want to hear; the button forgives. */
+/** A player on the blacklist; the button takes him off it. */
 export class BlacklistItem extends BaseItemView.of("Chat/BlacklistItem") {
   private player: proto.SimpleRoleData;
 

@@ -13,7 +13,7 @@ import { isEmojiToken } from "./emojiToken";
 
 declare module "../../core/notice/AppConst" {
   interface NoticeBodies {
-    /** The first message since the start tells so. */
+    /** `isFirst` marks the first message since the start. */
     ADD_CHATMSG: readonly [isFirst: boolean, message: ChatMsgVo];
     CHAT_UPDATE_REDPOINT: boolean;
   }
@@ -27,7 +27,7 @@ const ADORNING = 10;
 export class ChatCtrl extends BaseController {
   override readonly model = new ChatModel();
   private isFirst = true;
-  /** Their old messages have come since the last login. */
+  /** The channels whose old messages have come since the last login. */
   private readonly told = new Set<ChatChannel>();
 
   override readonly messages: Messages = {
@@ -78,12 +78,12 @@ export class ChatCtrl extends BaseController {
     send("CSBlackList", {});
   }
 
-  /** What members have said is nothing for who has left them. */
+  /** A player who has left his guild doesn't see its messages any more. */
   private onGuild(): void {
     if (!GuildUtils.getModel().myGuildId) this.model.forgetPlayers(ChatChannel.CHANNEL_GUILD);
   }
 
-  /** It shows when the server sends it back. Tells whether there was a line, and something to say. */
+  /** Sends a message, which shows once the server sends it back. False if it is empty or the line is down. */
   sendMsg(text: string, channel = this.model.currentChannel): boolean {
     const msg = text.trim();
     return msg !== "" && send("CSChat", { msg, channl: channel });
@@ -123,7 +123,7 @@ export class ChatCtrl extends BaseController {
   }
 }
 
-/** Players' names among the texts are no markup. */
+/** Players' names among the texts are escaped, so that they aren't read as markup. */
 const textOf = (row: Readonly<CChatNotice> | null, texts: readonly string[]) =>
   App.LangMgr.formatStr(row?.notice ?? "", texts.map(escapeMarkup));
 

@@ -11,10 +11,10 @@ import { ChatUtils } from "./ChatUtils";
 import { readEmoji } from "./emojiToken";
 
 const CARD_WIDTH = 540;
-/** Beside a text: others have the mark of their bubble there. */
+/** Space beside a text. In the bubbles of others, it holds the bubble's mark. */
 const margins = { mine: 10, other: 40 };
 const names = { mine: "#a8e58c", other: "#ffe3a0" };
-/** From the edges of a bubble to what is said. */
+/** From the edges of a bubble to its text or emoji. */
 const pad = { tail: 38, far: 42, top: 16, bottom: 22 };
 const FACE = { width: 112, height: 106 };
 const LEAST_WIDTH = 48;
@@ -22,7 +22,7 @@ const HEAD_HEIGHT = 92;
 const GAP = 6;
 const PLAIN_BUBBLE = "ui://UILibNew/bubble_301";
 
-/** Somebody's words or emoji, at the left or, if it's the player, at the right. */
+/** A player's words or emoji: the own ones at the right, all others at the left. */
 export class ChatItem extends BaseItemView.of("Chat/chatLeftItem") {
   private msg: ChatMsgVo;
 
@@ -60,7 +60,7 @@ export class ChatItem extends BaseItemView.of("Chat/chatLeftItem") {
     loadBg.url = msg.fromMe ? `${bubble}Mine` : bubble;
   }
 
-  /** As wide as the words, until there is room for no more. */
+  /** Makes the bubble as wide as the text, up to the width of the drawing. */
   private showText(): void {
     const { txtMsg } = this.parts;
     const { fontSize: size, bold, italic, designWidth } = txtMsg;
@@ -70,7 +70,7 @@ export class ChatItem extends BaseItemView.of("Chat/chatLeftItem") {
     txtMsg.width = (designWidth + margin < width ? designWidth : width) + margin;
     txtMsg.text = this.msg.msg;
     if (this.msg.fromMe) txtMsg.x = right - txtMsg.width;
-    // The player's own lines begin at the far side, however short they all are.
+    // The player's own text begins at the left edge of its field, so his bubble is as wide as the field.
     this.fitBubble(this.msg.fromMe ? txtMsg.width : txtMsg.textWidth, txtMsg.height);
   }
 

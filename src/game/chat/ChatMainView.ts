@@ -18,10 +18,10 @@ import { NoticeItem } from "./NoticeItem";
 
 const { CHANNEL_SYS, CHANNEL_WORLD, CHANNEL_GUILD, CHANNEL_ZHAOSHANG, CHANNEL_CROSS } = ChatChannel;
 
-/** Above the lower edge of the stage: the bar below stays. */
+/** Room below the chat, so that the bar at the foot of the screen stays visible. */
 const BELOW = 110;
 const HASTY_MS = 400;
-/** What is said comes up from so far below. */
+/** How far below its place a new message begins to rise. */
 const RISES = 24;
 
 type Tab = "world" | "guild" | "cross" | "system";
@@ -44,12 +44,12 @@ const refusals: Partial<Record<Tab, () => string>> = {
   guild: () => (GuildUtils.getModel().myGuildId ? "" : "未加入公會"),
   cross: () => "跨服未開啟",
 };
-/** The first tab alone, or beside the others. */
+/** Title and place of the first tab: alone in the market, or beside the others. */
 const layouts = { market: { title: "集市", x: 10 }, all: { title: "世界", x: 173 } };
 
-/** What players say on a channel, and what the game tells. In the market only the market speaks. */
+/** The chat: what players write and the game tells, by channel. In the market, only the market's channel shows. */
 export class ChatMainView extends BaseView.of("Chat/ChatMainView") {
-  /** It begins with the channel of this one. */
+  /** The chat opens on the channel of this message. */
   override extraParams: [message?: ChatMsgVo];
   protected override readonly roomBelow = BELOW;
   private isMarket: boolean;
@@ -91,11 +91,11 @@ export class ChatMainView extends BaseView.of("Chat/ChatMainView") {
   override onResize(): void {
     super.onResize();
     this.y = root.height - this.height - BELOW;
-    // It would stay where its button was.
+    // The emojis would stay where their button was.
     if (this.faces) root.popups.close(this.faces);
   }
 
-  /** For the guide. */
+  /** For the guide: the head beside the newest message. */
   getFirstHeadBtn(): KitPart | null {
     const { chatList } = this.parts;
     const row = chatList.rowAt(chatList.count - 1);
@@ -134,7 +134,7 @@ export class ChatMainView extends BaseView.of("Chat/ChatMainView") {
     this.showMessages();
   }
 
-  /** Whoever has left a guild has no say there. */
+  /** A player who has left his guild leaves its channel, too. */
   private onGuild(): void {
     if (refusals[this.tab]?.()) this.showTab("world");
   }
@@ -148,7 +148,7 @@ export class ChatMainView extends BaseView.of("Chat/ChatMainView") {
     chatList.scrollPane.scrollToEnd();
   }
 
-  /** Old messages come by the dozen after a lost line. */
+  /** Draws only once for many messages: after a lost line, old ones come by the dozen. */
   private onMessage([, { channel }]: readonly [isFirst: boolean, message: ChatMsgVo]): void {
     if (channel === ChatUtils.getModel().currentChannel) callLater(this.showNewest, this);
   }

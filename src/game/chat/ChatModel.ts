@@ -6,7 +6,7 @@ import { ChatChannel, ChatConst, EChatTabType } from "./chatConsts";
 export interface ChatMsgVo {
   readonly channel: ChatChannel;
   readonly type: ChatConst;
-  /** As the player wrote it; of notices, with their markup. */
+  /** The text as the player wrote it; notices have markup in it. */
   readonly msg: string;
   /** Both are empty for notices. */
   readonly playerId: string;
@@ -14,7 +14,7 @@ export interface ChatMsgVo {
   readonly senderInfo?: proto.SimpleRoleData | null;
   readonly fromMe: boolean;
   readonly robot?: number;
-  /** Of notices: `CChatNotice`, and what fills its text. */
+  /** For notices only: the row of `CChatNotice`, and what fills its text. */
   readonly baseId?: number;
   readonly text_list?: readonly string[];
   /** The player and the thing that a notice tells of. */
@@ -40,7 +40,7 @@ export class ChatModel extends BaseModel {
     if (list.length > ChatConst.maxMsgLen) list.splice(0, list.length - ChatConst.maxMsgLen);
   }
 
-  /** Notices stay. */
+  /** Removes what players have written; notices stay. */
   forgetPlayers(channel: ChatChannel): void {
     const notices = this.getMsgsByChannel(channel).filter(({ type }) => type === ChatConst.CHATTYPE2);
     this.messages.set(channel, notices);

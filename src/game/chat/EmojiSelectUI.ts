@@ -4,11 +4,11 @@ import { CEmojis } from "../../data/tables";
 import { ChatUtils } from "./ChatUtils";
 import { emojiToken } from "./emojiToken";
 
-/** The one that players choose from. */
+/** The set of emojis that players choose from. */
 const SET = 1;
 const emojisOf = rowsBy(CEmojis, ({ tap }) => tap);
 
-/** The faces to send. */
+/** The emojis to send. */
 export class EmojiSelectUI extends BaseSimpleView.of("Chat/EmojiSelectUI") {
   clickEmojiHandler: (token: string) => void;
 

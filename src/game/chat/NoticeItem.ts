@@ -5,7 +5,7 @@ import { besideNotice, followNotice, noticeRow } from "./notices";
 
 const AROUND_TEXT = 46;
 
-/** What the game tells, with the way there. */
+/** A notice of the game, with a button that leads to what it is about. */
 export class NoticeItem extends BaseItemView.of("Chat/noticeItem") {
   private msg: ChatMsgVo;
 

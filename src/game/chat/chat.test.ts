@@ -70,7 +70,7 @@ it("forgets what members of a guild have said once the player has left them", ()
   expect(heard).toEqual([["a", "b"], ["b"]]);
 });
 
-it("fills notices with names that are no markup, and lets some run over the screen", () => {
+it("escapes the names in notices, and lets some notices run across the screen", () => {
   bring("SCnoticeInfo", { noticeId: 1, textList: ["[size=99]甲", "縣侯"] });
   bring("SCnoticeInfo", { noticeId: 99 });
   const [[text, weight] = []] = marquee.mock.calls;
@@ -86,11 +86,11 @@ it.each([
   [ChatConst.CHATTYPE2, "[color=#ff0000]a[/color]", "a查看詳情"],
   [ChatConst.CHATTYPE2, "a".repeat(15), `${"a".repeat(15)}...查看詳情`],
   [ChatConst.CHATTYPE2, "", "查看詳情"],
-])("shows of a message of type %i, %s, %s", (type, msg, text) => {
+])("previews a message of type %i, %s, as %s", (type, msg, text) => {
   expect(withoutMarkup(previewOf({ type, msg }))).toBe(text);
 });
 
-it("fills what the server only names", () => {
+it("writes out a notice of which the server sends only the id and the names", () => {
   bring("SCSysMessage", { channel: CHANNEL_GUILD, baseId: 1, text_list: ["甲", "縣侯"] });
   expect(texts(CHANNEL_GUILD).map(withoutMarkup)).toEqual(["甲升至縣侯"]);
 });
@@ -101,13 +101,13 @@ it.each([
   ["the sign of a feature", { type: 8, icon: "38" }, { picture: expect.stringContaining("/38.png") }],
   ["the player it tells of", { type: 4, icon: "-1" }, { player }],
   ["the hero it tells of", { type: 2, icon: "-1" }, { picture: expect.stringContaining("/hero.png") }],
-  ["nothing it doesn't tell of", { type: 6, icon: "-1" }, {}],
+  ["text alone if it is about nobody", { type: 6, icon: "-1" }, {}],
 ])("a notice shows %s", (_, row, beside) => {
   CGuest.hash.put(5, { id: 5, head: "hero" } as never, true);
   expect(besideNotice(row as never, { otherSimp: player, otherVal: 5 } as never)).toEqual(beside);
 });
 
-it("knows emojis by the table", () => {
+it("only takes pictures of the table for emojis", () => {
   expect(readEmoji("[靐smile]_1")).toEqual({ picture: "smile", set: 1 });
   expect(readEmoji("[靐button_gold]_1")).toBeNull();
 });

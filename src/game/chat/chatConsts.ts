@@ -10,12 +10,12 @@ export enum ChatChannel {
 
 /** The tabs of the chat window. */
 export enum EChatTabType {
-  /** All channels, on the world's. */
+  /** All channels; the chat opens on the world's. */
   TAB_TYPE_0,
   /** The market's channel alone. */
   TAB_TYPE_1,
   TAB_TYPE_2,
-  /** All channels, on the system's. */
+  /** All channels; the chat opens on the system's. */
   TAB_TYPE_3,
 }
 

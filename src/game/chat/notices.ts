@@ -36,7 +36,7 @@ export function besideNotice(row: Row | null, { otherSimp, otherVal }: ChatMsgVo
 
 const isOpen = (systemId: number) => App.SysOpenMgr.checkIsOpen(systemId, true).val;
 
-/** By type; all others lead to the feature that the row names. */
+/** Where notices lead, by type; all others lead to the feature that their row names. */
 const ways: { readonly [type: number]: (systemId: number, message: ChatMsgVo) => void } = {
   [RISEN]: () => App.TipsMgr.ErrorInfo("功能暂未实现"),
   [HERO]: (_, { otherVal = 0 }) => ServantUtil.jumpToHeroPanel(otherVal),

@@ -3,7 +3,7 @@ import { rowsOf } from "../../data/rows";
 import { CRank } from "../../data/tables";
 import { BosomUtils } from "./BosomUtils";
 
-/** Who bears which title, the highest first. */
+/** The player's confidants by their titles, the highest title first. */
 export class BosomBeautyDirectoryPanel extends BaseView.of("BosomFriend/BosomBeautyDirectory") {
   override initData(): void {
     const ranks = rowsOf(CRank)
@@ -12,7 +12,7 @@ export class BosomBeautyDirectoryPanel extends BaseView.of("BosomFriend/BosomBea
     this.parts.list.show(ranks, (row, id) => {
       row.itemData = id;
     });
-    // Nobody bears the highest titles for a long time.
+    // The list opens at the highest title that somebody bears, since those above it stay empty for a long time.
     const highest = ranks.findIndex((id) => BosomUtils.getSameBeautyAry(id).length > 0);
     this.parts.list.scrollToItem(Math.max(0, highest), false, true);
   }

@@ -6,7 +6,7 @@ import type { BosomItem } from "./BosomItem";
 import { BosomUtils } from "./BosomUtils";
 import { talentTip } from "./talentTip";
 
-/** A title, and everybody who bears it; an empty place for nobody. */
+/** A title with the confidants who bear it; an empty place if there are none. */
 export class BosomBeautyItem extends BaseItemView.of("BosomFriend/BosomBeautyItem") {
   private confidants: readonly BosomData[] = [];
   private rank: Readonly<CRank> | null = null;

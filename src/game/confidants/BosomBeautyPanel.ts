@@ -9,7 +9,7 @@ import { demandsOf, effectsAt, effectText, isMet } from "./rankTitles";
 import { talentTip } from "./talentTip";
 
 const [SHORT, MET] = ["#ce3b3b", "#40843b"];
-/** In the order of what a title asks for. */
+/** Told if influence, honour or the number of confidants falls short, in the order of `demandsOf`. */
 const refusals = ["影响力不夠", "荣誉值不夠", "結識的贵族數量不夠"];
 
 /** The title of a confidant, the next one, and what it asks for. */
@@ -79,7 +79,7 @@ export class BosomBeautyPanel extends BaseView.of("BosomFriend/BosomBeauty") {
     else BosomUtils.Ctrl.CS_UpBeautyGoodName(confidant.ID);
   }
 
-  /** Of the title now, then of all that can still come. */
+  /** Explains the effect of the present title, then those of all later ones. */
   private explainEffects(): void {
     const { beautyRank, Config } = this.confidant;
     const { now, later } = effectsAt(Config, beautyRank);

@@ -57,7 +57,7 @@ export class BosomConditionPanel extends BaseView.of("BosomFriend/BosomCondition
     this.showCondition();
   }
 
-  /** Nothing until the server has told how far the player is. */
+  /** The text stays empty until the server has told how far the player is. */
   private showCondition(): void {
     const { way } = this;
     const target = BosomUtils.Model.targetDict.get(way?.id ?? 0);

@@ -19,6 +19,6 @@ export const BosomConst = {
   ],
 } as const;
 
-/** Confidants have the callings of heroes. */
+/** Confidants have the same callings as heroes. */
 export const BosomType = SerVantType;
 export type BosomType = SerVantType;

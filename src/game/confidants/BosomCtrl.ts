@@ -16,17 +16,17 @@ declare module "../../core/notice/AppConst" {
     BOSOM_LIST_VISIT_UPDATE: { readonly roleId: string; readonly confidants: readonly BosomData[] };
     /** The earn skill that was raised, if it was one. */
     Bosom_Update_Info: proto.earnSkill | undefined;
-    /** What they have gained. */
+    /** What a confidant has gained by a present. */
     Bosom_Give_Item: readonly [influence: number, honour: number, confidantId: number];
   }
 }
 
 const SECOND = 1000;
-/** Whoever is given something laughs, which is worth seeing. */
+/** Keeps the tip below the confidant's face, which laughs at a present. */
 const BELOW_FACES = 0.45;
 const [TEN, ONE] = [1, -1];
 
-/** Asks for all that can be done with confidants, and keeps them as the server tells. */
+/** Sends the requests about confidants, and keeps what the server tells of them. */
 export class BosomCtrl extends BaseController {
   override readonly model = new BosomModel();
   readonly redPointMgr = new BosomRedPointMgr(this.model);
@@ -51,7 +51,7 @@ export class BosomCtrl extends BaseController {
       done: (reply) => this.model.SC_RecoverySpiritProcess(reply),
       tells: "Bosom_Power_Update",
     },
-    // What may have brought spirit, or room for more.
+    // These may have brought spirit, or room for more.
     SCUseItem: () => this.CS_RecoverySpiritProcess(),
     SCDonationInfo: ({ donationEvent }) => donationEvent.length && this.CS_RecoverySpiritProcess(),
     SCUpgradeLevel: () => this.CS_RecoverySpiritProcess(),
@@ -122,7 +122,7 @@ export class BosomCtrl extends BaseController {
   CS_UpBeautyGoodName(cId: number): void {
     sendOnce("CSUpBeautyGoodName", { cId });
   }
-  /** One after the other. An owned skin rises to its next level. */
+  /** Only one purchase at a time. A skin that is owned rises to its next level. */
   CS_GetOrUpConfidantFashion(cId: number, fId: number): void {
     if (isAwaited("CSGetOrUpConfidantFashion")) return;
     const isOwned = this.model.getOneInfo(cId)?.fashionArray.includes(fId);
@@ -150,7 +150,7 @@ export class BosomCtrl extends BaseController {
     timers.start(SECOND, -1, this.recoverSpirit, this);
   }
 
-  /** A journey tells by itself whom the player has met. */
+  /** On a journey, the travel screen shows by itself whom the player has met. */
   private onMet(confidant: proto.Confidant): void {
     const { cId } = confidant;
     this.model.SC_knowBeauty(confidant);
@@ -179,7 +179,7 @@ export class BosomCtrl extends BaseController {
 
   // --- spirit ---
 
-  /** The server alone knows how fast spirit comes back: once a point is due it is asked until it has answered. */
+  /** Only the server knows how fast spirit comes back. Once a point is due, it is asked until it has answered. */
   private recoverSpirit(): void {
     const { powerCount, recoverTime } = this.model;
     const limit = App.roleData.identityGradeVO?.talk_limit ?? 0;

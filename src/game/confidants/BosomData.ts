@@ -8,7 +8,7 @@ const ALL = 10_000;
 
 /** A confidant: one whom the player has met, one still to be met, or another player's. */
 export class BosomData extends proto.Confidant {
-  /** The player has met them. */
+  /** Whether the player has met the confidant. */
   isAct = false;
   /** Fate points that the last talk has brought. */
   addLovePoint = 0;
@@ -29,7 +29,7 @@ export class BosomData extends proto.Confidant {
   get Config(): Readonly<CBeauty> | null {
     return CBeauty.take(this.cId);
   }
-  /** How they can be met. */
+  /** How the confidant can be met. */
   get ConfigGet(): Readonly<CBeautyGet> | null {
     return CBeautyGet.take(this.cId);
   }
@@ -102,7 +102,7 @@ export class BosomData extends proto.Confidant {
 
   // --- skills for businesses ---
 
-  /** What they add to one kind of business, in hundredths of a percent. */
+  /** What the skills add to one kind of business, in hundredths of a percent. */
   skillEarnByType(forStore: number): number {
     return earnedFor(this, forStore);
   }

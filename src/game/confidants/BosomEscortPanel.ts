@@ -1,7 +1,7 @@
 import type { BosomData } from "./BosomData";
 import { BosomServantPanel } from "./BosomServantPanel";
 
-/** The same for those whom a confidant escorts. */
+/** The skills by which a confidant strengthens the heroes whom they escort. */
 export class BosomEscortPanel extends BosomServantPanel {
   protected override skillsOf(confidant: BosomData): readonly number[] {
     return confidant.scortSkillAry;

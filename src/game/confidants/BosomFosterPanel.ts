@@ -25,14 +25,14 @@ import { BosomUtils } from "./BosomUtils";
 import { SteadyCount } from "./SteadyCount";
 import { throwPetals } from "./throwPetals";
 
-/** Between eave and desk, for a person of the usual size. */
+/** The height between eaves and desk at which a person has the usual size. */
 const ROOM = 800;
 const LEAST_SWIPE = 50;
 /** Main tasks that ask for presents, or for skills. */
 const [GIFT_TASK, SKILL_TASK] = [118, 116];
 const gifts = BosomConst.ItemIdAry;
 
-/** At home with one of the player's confidants, who likes presents. */
+/** A confidant at home, who takes presents; from here the player also gets to skills, titles, clothes and outings. */
 export class BosomFosterPanel extends BaseView.of("BosomFriend/BosomFoster") {
   static override sample(): unknown[] {
     return [BosomUtils.getActBosomAry()[0]?.ID];
@@ -45,7 +45,7 @@ export class BosomFosterPanel extends BaseView.of("BosomFriend/BosomFoster") {
   private influence: SteadyCount;
   private honour: SteadyCount;
   private effect: MovieClipBase | undefined;
-  /** What was given last. */
+  /** The item that was given last. */
   private gift = 0;
 
   override initSkin(): void {
@@ -182,7 +182,7 @@ export class BosomFosterPanel extends BaseView.of("BosomFriend/BosomFoster") {
     const { list_gift, check_ten, btn_give } = this.parts;
     EffUtils.removeGlow(btn_give);
     const [itemId] = gifts[list_gift.selectedIndex] ?? gifts[0];
-    // What ten presents need, the server knows best.
+    // Checks for one present only, since the server knows best what ten need.
     if (costJudgeJump([[itemId, 1]], true)) this.give(itemId, check_ten.selected ? 10 : 1);
   }
 
@@ -191,7 +191,7 @@ export class BosomFosterPanel extends BaseView.of("BosomFriend/BosomFoster") {
     BosomUtils.Ctrl.CS_GiveGift(this.confidant.ID, itemId, count);
   }
 
-  /** It flies into the confidant's hands, and pleases. */
+  /** The present flies to the confidant, who is pleased. */
   private onGiven([influence, honour, id]: NoticeBodies["Bosom_Give_Item"]): void {
     if (id !== this.confidant.ID) return;
     const { list_gift, comp_friendship, comp_charm, comp_petals } = this.parts;

@@ -34,7 +34,7 @@ export class BosomFriendVisitView extends BaseView.of("BosomFriend/BosomFriendVi
     this.parts.list_show.count = 0;
   }
 
-  /** It may be the late list of somebody visited before. */
+  /** The list may be a late one, of a player visited before. */
   private onList({ roleId, confidants }: NoticeBodies["BOSOM_LIST_VISIT_UPDATE"]): void {
     if (roleId === this.extraParams[0]) this.confidants = confidants;
   }

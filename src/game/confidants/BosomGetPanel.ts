@@ -12,7 +12,7 @@ declare module "../../core/notice/AppConst" {
   }
 }
 
-/** Silk curtains part, and a new confidant comes in the light of the moon. */
+/** Presents a new confidant: silk curtains part, and the confidant comes in the light of the moon. */
 export class BosomGetPanel extends BasePopupCDView.of("BosomFriend/BosomGet") {
   static override sample(): unknown[] {
     return [3006];

@@ -10,7 +10,7 @@ import { PersonFigure } from "../../ui/figures/PersonFigure";
 
 const EFFECT_SCALE = 2;
 
-/** One child, or twins. */
+/** Shows the child, or the twins, that an outing has brought. */
 export class BosomGetPupilPanel extends BasePopupCDView.of("BosomFriend/BosomGetPupil") {
   static override sample = () => [[{ quality: 3, cId: 3001, showId: 1, sex: 1 }]];
 
@@ -42,7 +42,7 @@ export class BosomGetPupilPanel extends BasePopupCDView.of("BosomFriend/BosomGet
     txt_quality.text = CPupilQuality.take(first.quality)?.quaDec ?? "";
     txt_parent.text = `挚亲:${CBeauty.take(first.cId)?.beautyName ?? ""}`;
     this.figure.show(pupilLook(first.showId, 0, first.sex, second?.sex));
-    // The last one is heard.
+    // Only the last child's voice is heard.
     for (const { showId } of children)
       App.SoundMgr.playDialogue(textsIn(CPupilShow.take(showId)?.getVoive)[0]);
   }
@@ -51,7 +51,7 @@ export class BosomGetPupilPanel extends BasePopupCDView.of("BosomFriend/BosomGet
     App.SoundMgr.stopDialogue();
   }
 
-  /** The outing's result is read. */
+  /** The outing's result closes, too, since the player has read it. */
   private toChildren(): void {
     App.ViewMgr.closePanel("BosomTalkOneResultPanel");
     App.ViewMgr.openPanel("PupilMainView");

@@ -40,7 +40,7 @@ export class BosomIntroducePanel extends BaseView.of("BosomFriend/BosomIntroduce
     this.begin(CBeauty.take(id), ids, ids.indexOf(id));
   }
 
-  /** Arrows and swipes lead through all of them, beginning at the index. */
+  /** Shows the first confidant; arrows and swipes lead to all others of `ids`. */
   protected begin(first: Readonly<CBeauty> | null, ids: readonly number[], index: number): void {
     if (!first) {
       this.hideImmediately();
@@ -73,7 +73,7 @@ export class BosomIntroducePanel extends BaseView.of("BosomFriend/BosomIntroduce
     parts.btn_source.title = source.achDec;
   }
 
-  /** Whoever the player knows already may have risen. */
+  /** A confidant whom the player has met may bear a higher title than the table says. */
   private get rank(): number {
     return BosomUtils.getBosomInfo(this.row.id)?.beautyRank ?? this.row.rank;
   }

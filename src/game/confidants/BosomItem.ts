@@ -8,12 +8,12 @@ import { BosomUtils } from "./BosomUtils";
 
 /** A confidant's portrait on the wall. A tap leads to what can be done for them, or to how they are met. */
 export class BosomItem extends BaseItemView.of("BosomFriend/BosomtItem") {
-  /** For a card that only tells who it is. */
+  /** A bare card only tells who it is: it has no badges and takes no taps. */
   isBare = false;
   private confidant: BosomData | undefined;
 
   override initSkin(): void {
-    // The hook on the rail.
+    // The portrait swings around the hook on the rail.
     this.setPivot(0.5, -0.07);
   }
 
@@ -43,7 +43,7 @@ export class BosomItem extends BaseItemView.of("BosomFriend/BosomtItem") {
     this.showBadge();
   }
 
-  /** A place that nobody has. */
+  /** Shows a place that nobody has taken. */
   setEmptyUI(): void {
     this.confidant = undefined;
     this.pages.c1.selectedPage = "empty";
@@ -52,7 +52,7 @@ export class BosomItem extends BaseItemView.of("BosomFriend/BosomtItem") {
     this.showBadge();
   }
 
-  /** Another player's confidants tell nothing of what one could do for them. */
+  /** Badges show only for the player's own confidants, not for another player's. */
   private showBadge(): void {
     if (!this.onStage) return;
     const isOwn = !this.isBare && !!this.confidant?.isAct && !BosomUtils.Model.isVisitMode;

@@ -88,7 +88,7 @@ export class BosomMain extends BaseView.of("BosomFriend/Main") {
     return this.lines[0]?.parts.list_item.rowAt(index) ?? null;
   }
 
-  /** Those in view. */
+  /** The rows in view that hold portraits. */
   private get lines(): BosomLineItem[] {
     return this.parts.list_show.rowsInView.filter((row) => row instanceof BosomLineItem);
   }
@@ -132,7 +132,7 @@ export class BosomMain extends BaseView.of("BosomFriend/Main") {
 
   // --- spirit and talks ---
 
-  /** What is left of it, or how long until there is some. */
+  /** Shows how much spirit is left or, without any, how long until there is some. */
   private showSpirit(): void {
     const { powerCount, recoverTime } = BosomUtils.Model;
     const limit = App.roleData.identityGradeVO?.talk_limit ?? 0;

@@ -14,7 +14,7 @@ export class BosomModel extends BaseModel {
   powerCount = 0;
   /** When the next point of spirit is due, ms; 0 when none is. */
   recoverTime = 0;
-  /** Met since the start and not looked at yet. */
+  /** Confidants met since the start whom the player hasn't looked at yet. */
   readonly newActBosomDict = new Set<number>();
   /** Earn skills that came last and weren't looked at yet, by confidant. */
   readonly newActSkillDict = new Map<number, proto.earnSkill[]>();
@@ -58,7 +58,7 @@ export class BosomModel extends BaseModel {
 
   // --- what the server tells ---
 
-  /** Screens keep following their confidant: a known one stays the same record. */
+  /** A known confidant stays the same object, since screens go on showing it. */
   SC_BeautyList({ blist, talkHeartSpirit, timeStamp }: proto.SCBeautyList): void {
     this.owned = blist.map((confidant) => this.record(confidant));
     this.missing = null;
@@ -70,7 +70,7 @@ export class BosomModel extends BaseModel {
     this.newActBosomDict.add(confidant.cId);
   }
 
-  /** The confidant as a whole; what the server leaves out is back at nothing. */
+  /** The server sends the whole confidant: fields that it leaves out are at their defaults again. */
   SC_UpdateConfidantDate(confidant: proto.Confidant): boolean {
     const isKnown = !!this.getOneInfo(confidant.cId);
     if (isKnown) this.keep(confidant);
@@ -131,7 +131,7 @@ export class BosomModel extends BaseModel {
     this.change(cId, { beauty: goodName, pupilEarnSpeed });
   }
 
-  /** The record that tells it, too, may come before, later, or not until the next login. */
+  /** The confidant's record, which tells of the skin, too, may come before, later, or not until the next login. */
   SC_GetOrUpConfidantFashion({ cId, skinId }: { readonly cId: number; readonly skinId: number }): void {
     const confidant = this.getOneInfo(cId);
     if (!confidant || confidant.fashionArray.includes(skinId)) return;

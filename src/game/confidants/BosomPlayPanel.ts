@@ -7,7 +7,7 @@ import { Outing, outingCost } from "./outings";
 
 const FULL = "培養中的後裔已達上限";
 
-/** By the number in the names of their buttons. */
+/** The outings, by the number in the names of their buttons. */
 const ways = [
   { outing: Outing.hill, misses: "出行將無法獲得後裔是否繼續", tip: "后裔未滿時，远足必定能招收后裔" },
   {
@@ -86,7 +86,7 @@ export class BosomPlayPanel extends BaseView.of("BosomFriend/BosomPlay") {
     this.showTip(true);
   }
 
-  /** A touch outside closes only the tip while it shows. */
+  /** While the tip shows, a touch outside closes only the tip. */
   private showTip(isVisible: boolean): void {
     this.parts.group_tip.visible = this.parts.comp_catcher.visible = isVisible;
     this.outTouchAndClose = !isVisible;

@@ -8,7 +8,7 @@ import { Outing } from "./outings";
 const GO_MS = 3000;
 const EFFECT_SCALE = 2.4;
 
-/** On the way with a confidant; the outing itself is asked for at its end. */
+/** The way to an outing with a confidant; at its end, the server is asked for the outing itself. */
 export class BosomPlayStartPanel extends BaseView.of("BosomFriend/BosomPlayStart") {
   static override sample = () => [3001, Outing.lake];
 

@@ -8,11 +8,11 @@ import type { BosomData } from "./BosomData";
 import type { BosomModel } from "./BosomModel";
 import { canRise } from "./rankTitles";
 
-/** Talks are pointed out to beginners. */
+/** For the first days, a badge points to talks. */
 const TALK_BADGE_DAYS = 3;
 const ANY = -1;
 
-/** Ids of skills by confidant; nobody without any. */
+/** Ids of skills by confidant; confidants without any are left out. */
 type Skills = ReadonlyMap<number, readonly number[]>;
 
 interface Badges {
@@ -34,7 +34,7 @@ const rules: { readonly [Kind in keyof Badges]: (model: BosomModel) => Badges[Ki
   },
 };
 
-/** Which badges are worked out anew after what. */
+/** Which badges are worked out anew after which notification. */
 const triggers: { readonly [Name in NotificationName]?: readonly (keyof Badges)[] } = {
   Bosom_List_Update: ["news", "earnSkills", "fateSkills", "ranks"],
   Bosom_Activity_Update: ["news"],
@@ -45,7 +45,7 @@ const triggers: { readonly [Name in NotificationName]?: readonly (keyof Badges)[
   Bosom_TalkHeart_Update: ["fateSkills"],
   Bosom_BeautyName_Up_Update: ["ranks"],
   Bosom_Give_Item: ["ranks"],
-  /** The badge for talks is worked out whenever somebody asks. */
+  /** The badge for talks is worked out whenever it is asked for. */
   Bosom_Power_Update: [],
 };
 
@@ -60,7 +60,7 @@ function canRaise({ fatePoint }: BosomData, skillId: number): boolean {
 const has = (skills: readonly number[] | undefined, id: number): boolean =>
   !!skills && (id === ANY || skills.includes(id));
 
-/** What waits at confidants. The server has no badges for them. */
+/** The badges for what waits at confidants. The client works them out, since the server has none. */
 export class BosomRedPointMgr {
   private readonly badges: Badges = {
     news: new Set(),
@@ -87,7 +87,7 @@ export class BosomRedPointMgr {
   getOneBosomRP(cId: number): boolean {
     return Object.values(this.badges).some((badges: ReadonlySet<number> | Skills) => badges.has(cId));
   }
-  /** Just met. */
+  /** Whether the player has just met the confidant. */
   getActRedPoint(cId: number): boolean {
     return this.badges.news.has(cId);
   }
@@ -95,11 +95,11 @@ export class BosomRedPointMgr {
     return this.badges.ranks.has(cId);
   }
 
-  /** Of one skill, or of any (-1): the earn skill is new. */
+  /** Whether an earn skill is new: a certain one, or any (-1). */
   getUnLockSkillRedPoint(cId: number, index: number): boolean {
     return has(this.badges.earnSkills.get(cId), index);
   }
-  /** Of one skill, or of any (-1): the fate points suffice to raise it. */
+  /** Whether the fate points suffice to raise a skill: a certain one, or any (-1). */
   fateSkillRedPoint(cId: number, skillId: number): boolean {
     return has(this.badges.fateSkills.get(cId), skillId);
   }

@@ -13,12 +13,12 @@ import { BosomUtils } from "./BosomUtils";
 import { earnPrice } from "./earnSkills";
 
 const [BY_ITEM, BY_SILVER] = [1, 2] as const;
-/** Without the field below. */
+/** The height of a row that isn't opened. */
 const CLOSED = 108;
 
-/** An earn skill; opened, it can be raised for silver or for an item. */
+/** An earn skill. In an opened row, it can be raised for silver or for an item. */
 export class BosomSkillItem extends BaseItemView.of("UILibNew/item_skill_0") {
-  /** A tap on the skill itself. */
+  /** Called by a tap on the skill itself. */
   onChoose: (index: number) => void;
   private confidant: BosomData;
   private skill: proto.earnSkill;

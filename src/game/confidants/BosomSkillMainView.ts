@@ -10,13 +10,13 @@ import { BosomUtils } from "./BosomUtils";
 
 declare module "../../core/notice/AppConst" {
   interface NoticeBodies {
-    /** Arrows have led to another confidant. */
+    /** The confidant to whom the arrows have led. */
     Bosom_changed_BosomId: number;
   }
 }
 
 const badges = () => BosomUtils.RedPointMgr;
-/** Nobody escorts anybody yet, so the last tab doesn't show. */
+/** The game has no escorts yet, so the last tab doesn't show. */
 const tabs = [
   { title: "經營", cls: BosomSkillPanel, news: (id: number) => badges().getUnLockSkillRedPoint(id, -1) },
   {
@@ -39,7 +39,7 @@ export class BosomSkillMainView extends BaseView.of("BosomFriend/BosomSkillMain"
   }
 
   override extraParams: [id: number];
-  /** Whose skills all pages show. */
+  /** The confidant whose skills all pages show. */
   private readonly shown = { bosom_id: 0 };
   private pageStack: PanelStack | undefined;
 

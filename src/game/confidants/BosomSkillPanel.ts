@@ -5,14 +5,14 @@ import { BosomUtils } from "./BosomUtils";
 import { earnSkillsOf } from "./earnSkills";
 import { showTotals } from "./showTotals";
 
-/** The main task is about raising skills of confidants. */
+/** The condition of main tasks that ask to raise a confidant's skills. */
 const SKILL_TASK = 116;
 const NONE = -1;
 
 /** The skills by which a confidant makes businesses earn more. */
 export class BosomSkillPanel extends BaseSimpleView.of("BosomFriend/BosomSkill") {
   bosom_id: number;
-  /** Index of the one that is opened. */
+  /** Index of the skill whose row is opened. */
   private opened = NONE;
 
   override addEvent(): void {
@@ -49,7 +49,7 @@ export class BosomSkillPanel extends BaseSimpleView.of("BosomFriend/BosomSkill")
     showTotals(this.parts, confidant ? [confidant] : [], "+");
   }
 
-  /** A second tap closes it again; a skill that still sleeps only loses its badge. */
+  /** Opens a skill's row, or closes it again; a skill that is still locked only loses its badge. */
   private choose(index: number, at: number): void {
     this.markSeen(index);
     if (!BosomUtils.getBosomInfo(this.bosom_id)?.isOpen(index)) return;

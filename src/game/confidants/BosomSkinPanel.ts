@@ -66,7 +66,7 @@ export class BosomSkinPanel extends BaseView.of("BosomFriend/BosomSkin") {
     cell.show(this.confidant, this.wardrobe.outfitAt(index));
   }
 
-  /** Each level adds to those before it. */
+  /** Sums up what the levels of a skin add, since each adds to those before it. */
   private showGain({ id }: Readonly<CSkin>, isLocked: boolean): void {
     if (isLocked) this.parts.txt_lv.text = "";
     let [influence, honour] = [0, 0];

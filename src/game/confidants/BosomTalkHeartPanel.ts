@@ -11,7 +11,7 @@ import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { BosomUtils } from "./BosomUtils";
 
 const TALK_MS = 3000;
-/** The first hearts have arrived. */
+/** When the first hearts have arrived. */
 const BLOOM_MS = 1000;
 const HEARTS = 5;
 const HEART_EVERY_MS = 100;
@@ -21,14 +21,14 @@ const SPEED = 0.6;
 const BEND = 0.2;
 
 const FIGURE_SCALE = 0.62;
-/** What the lamp behind the paper leaves of people. */
+/** The tint of people who are seen as shadows on the lit paper. */
 const SHADOW = 0x3a1410;
 
 interface Trail {
   readonly from: (width: number) => Point;
   readonly to: Point;
   readonly aside: number;
-  /** Goes on where a heart has opened. */
+  /** The effect that goes on where a heart has opened. */
   readonly petals: string;
 }
 
@@ -47,7 +47,7 @@ function wayOf({ from, to, aside }: Trail, width: number): Way {
   return [start, bend, to];
 }
 
-/** An evening in the tea house: after a while the server tells who has come. */
+/** A talk, seen as an evening in the tea house; after a while the server tells who has come. */
 export class BosomTalkHeartPanel extends BaseView.of("BosomFriend/BosomTalkHeart") {
   private host: PersonFigure;
   private guest: PersonFigure;
@@ -58,7 +58,7 @@ export class BosomTalkHeartPanel extends BaseView.of("BosomFriend/BosomTalkHeart
 
   override initSkin(): void {
     const { loader_house, comp_evening } = this.parts;
-    // Nobody sits in a house that is still on its way.
+    // The people show once the picture of the house has loaded.
     comp_evening.visible = !!loader_house.texture;
     loader_house.on("loaded", () => {
       comp_evening.visible = true;
@@ -70,7 +70,7 @@ export class BosomTalkHeartPanel extends BaseView.of("BosomFriend/BosomTalkHeart
   }
 
   override addEvent(): void {
-    // Without a line nobody would ever come.
+    // Without a line, no answer would ever come.
     this.onNotices({ SOCKET_CLOSE: this.hide });
   }
 
@@ -104,7 +104,7 @@ export class BosomTalkHeartPanel extends BaseView.of("BosomFriend/BosomTalkHeart
     BosomUtils.Ctrl.CS_TalkHeart(false);
   }
 
-  /** One heart on each way, smaller and fainter than those before. */
+  /** Sends one heart along each way, smaller and fainter than those before. */
   private launch(): void {
     const size = (HEARTS - this.launched++) / HEARTS;
     for (const trail of trails) {

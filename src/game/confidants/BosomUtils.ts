@@ -24,7 +24,7 @@ export class BosomUtils extends featureFace(CtrlConst.BosomCtrl) {
     return BosomUtils.Ctrl.redPointMgr;
   }
 
-  /** Also of whom the player could still meet (`isAct` is false then); null for anybody else. */
+  /** The record of a confidant, also of one still to be met (`isAct` is false then); null for any other id. */
   static getBosomInfo(cId: number): BosomData | null {
     return BosomUtils.Model.getOneInfo(cId);
   }
@@ -45,7 +45,7 @@ export class BosomUtils extends featureFace(CtrlConst.BosomCtrl) {
   static getNoActAry(job = BosomType.All): BosomData[] {
     return BosomUtils.Model.noActList(job);
   }
-  /** Those who are free for the weaving room. */
+  /** The player's confidants who are free for the weaving room. */
   static getNoWeaveAry(job = BosomType.All): BosomData[] {
     return BosomUtils.getActBosomAry(job).filter(({ inBlackHouse }) => !inBlackHouse);
   }
@@ -82,11 +82,11 @@ export class BosomUtils extends featureFace(CtrlConst.BosomCtrl) {
     const confidant = BosomUtils.getBosomInfo(cId);
     return CSkin.take(confidant?.fId ?? 0)?.model ?? confidant?.Config?.painting ?? "";
   }
-  /** Whether confidants are pleased by an item. */
+  /** Whether an item can be given to confidants as a present. */
   static isGift(itemId: number): boolean {
     return BosomConst.ItemIdAry.some(([id]) => id === itemId);
   }
-  /** Who comes with an item. */
+  /** The confidant who comes with an item; null for other items. */
   static itemIdGetBosomId(itemId: number): number | null {
     return confidantOfItem(itemId) ?? null;
   }

@@ -15,7 +15,7 @@ import { heroTip } from "../heroes/heroTips";
 import { ServantUtil } from "../heroes/ServantUtil";
 import { BosomUtils } from "./BosomUtils";
 
-/** The scene would have to be this high for a person of the usual size, crown included. */
+/** The height of the scene at which a person, crown included, has the usual size. */
 const ROOM = 720;
 const LEAST_SWIPE = 50;
 
@@ -24,7 +24,7 @@ type Parts = Pick<
   "btn_left" | "btn_right" | "comp_swipe" | "frame" | "list_hero" | "comp_pennant"
 >;
 
-/** Somebody whom the player could meet, with the heroes who are close to them. Arrows and swipes lead to the others. */
+/** A confidant who can be met, with the heroes who are close to them. Arrows and swipes lead to the others. */
 export class Showcase {
   private readonly stand: FigureStand;
   private readonly others: StepThrough;

@@ -3,7 +3,7 @@ import { stage } from "../../platform/stage/Stage";
 import { RichText } from "../../platform/text/RichText";
 import { SteadyCount } from "./SteadyCount";
 
-it("counts ten a second from what it shows, and never goes on for somebody else", () => {
+it("counts up by ten a second from the number that it shows, and stops when another one is set", () => {
   const field = new RichText();
   const number = new SteadyCount(field);
   const after = (ms: number) => {

@@ -2,7 +2,7 @@ import { BaseItemView } from "../../core/view/BaseItemView";
 import { CBeauty } from "../../data/tables";
 import type { proto } from "../../net/proto";
 
-/** Somebody with what one of ten talks has brought. */
+/** A confidant, with the points that one of ten talks has brought. */
 export class TalkCard extends BaseItemView.of("BosomFriend/talkCard") {
   setData({ cId, up_date }: proto.upBeauty): void {
     const row = CBeauty.take(cId);

@@ -33,7 +33,7 @@ const [TALENT, POWER, RATE] = [101, 104, 105];
 const [FATE, ESCORT, STRAY] = [11, 31, 41];
 
 const send = NotificationMgr.sendNotification;
-/** Its badges listen for as long as the page lives, so all tests share it. */
+/** All tests share one controller, since its badges never stop listening. */
 const ctrl = new BosomCtrl();
 let log: string[];
 let now: number;
@@ -115,7 +115,7 @@ const list = (...blist: proto.Confidant[]) => bring("SCBeautyList", { roleId: "m
 const find = (id: number) => BosomUtils.getBosomInfo(id) ?? expect.fail(`nobody is ${id}`);
 const ids = (people: { ID: number }[]) => people.map(({ ID }) => ID);
 
-it("knows whom the player has met and whom not, whenever it is asked", () => {
+it("always tells the confidants whom the player has met from those still to be met", () => {
   expect(ids(BosomUtils.getNoActAry())).toEqual([LIN, SU, SHEN]);
   expect([find(LIN).isAct, find(LIN).EffectValue, BosomUtils.getBosomInfo(UNSEEN)]).toEqual([
     false,
@@ -132,7 +132,7 @@ it("knows whom the player has met and whom not, whenever it is asked", () => {
   expect([su.charm, su.fovar, ids(BosomUtils.getNoActAry())]).toEqual([3, 20, [LIN]]);
 });
 
-it("announces who was met, and takes whole records only of known people", () => {
+it("announces a confidant who was met, and takes whole records only of known ones", () => {
   list(confidant(SU));
   expect(bring("SCknowBeauty", { confidant: confidant(LIN) })).toEqual(
     expect.arrayContaining([`open BosomGetPanel ${LIN}`, "Bosom_List_Update"]),
@@ -144,7 +144,7 @@ it("announces who was met, and takes whole records only of known people", () => 
   expect(bring("SCUpdateConfidantDate", { updateObj: confidant(UNSEEN) })).toEqual([]);
 });
 
-it("gives heroes what the skills of the table's list add up to", () => {
+it("heroes gain the sum of the skills that the table lists for a confidant", () => {
   list(confidant(LIN, { fateSkills: fate(STRAY, ESCORT + 1, FATE + 1, 21, ESCORT) }));
   const lin = find(LIN);
   expect([lin.loveSkillAry, lin.scortSkillAry]).toEqual([
@@ -178,7 +178,7 @@ it("counts earn skills once the influence has reached them, and keeps the larger
   expect(BosomUtils.RedPointMgr.getUnLockSkillRedPoint(LIN, 7)).toBe(true);
 });
 
-it("shows what a talk has brought before it tells of it, and closes the scene when it was refused", () => {
+it("shows what a talk has brought before other screens hear of it, and closes the scene if the talk was refused", () => {
   list(confidant(LIN), confidant(SU));
   const talks = [LIN, SU, LIN].map((cId, i) => Object.assign(new proto.upBeauty(), { cId, up_date: 5 + i }));
   const one = { ten: -1, list: talks.slice(0, 1), talkHeartSpirit: 3, timeStamp: now };
@@ -190,7 +190,7 @@ it("shows what a talk has brought before it tells of it, and closes the scene wh
   expect(bring("SCTalkHeart", { ...one, resultCode: 2 })).toEqual(["close BosomTalkHeartPanel"]);
 });
 
-it("tells what a present has gained, never a loss", () => {
+it("tells what a present has gained, but never a loss", () => {
   list(confidant(LIN, { fovar: 50, charm: 10 }));
   const heard: unknown[] = [];
   NotificationMgr.addNotification("Bosom_Give_Item", (gains) => heard.push(gains), heard);
@@ -205,7 +205,7 @@ it.each([
   ["the highest title is there", { fovar: 999, charm: 999, beauty: 3 }, []],
   ["fate points suffice", { fatePoint: 10, fateSkills: fate(FATE) }, ["fateSkillRedPoint"]],
   ["the skill is at its end", { fatePoint: 10, fateSkills: fate(FATE + 2) }, []],
-])("lights badges when %s", (_, fields, lit) => {
+])("has the right badges when %s", (_, fields, lit) => {
   list(confidant(LIN, fields));
   const badges = BosomUtils.RedPointMgr;
   const names = ["getBeautyLvRedPoint", "fateSkillRedPoint", "getActRedPoint"] as const;
@@ -238,7 +238,7 @@ it("asks for spirit each second from when it is due until it has come", () => {
   expect(asks()).toEqual([]);
 });
 
-it("asks how much spirit there is after whatever may have brought some", () => {
+it("asks how much spirit there is after everything that may have brought some", () => {
   const donationEvent = [new proto.donationEvent()];
   const asked = [
     bring("SCUseItem", {}),
@@ -249,7 +249,7 @@ it("asks how much spirit there is after whatever may have brought some", () => {
   expect(asked).toEqual([...Array(3).fill(["CSRecoverySpiritProcess"]), []]);
 });
 
-it("counts a skin that was paid for as owned, at its new level, until a record tells", () => {
+it("counts a skin that was paid for as owned, at its new level, until the server's record comes", () => {
   const owns = (fId: number, ...fashionArray: number[]) => confidant(LIN, { fId, fashionArray });
   const record = (updateObj: proto.Confidant) => bring("SCUpdateConfidantDate", { updateObj });
   const buy = (skinId: number, resultCode = 1, meanwhile = () => {}) => {
@@ -288,7 +288,7 @@ it("lists the earn skills in their order, and the next one if there is any", () 
   ]);
 });
 
-it("hangs whoever was met last first for beginners, later those who weave last", () => {
+it("sorts confidants by descending ids for beginners, and later puts the weavers last", () => {
   list(confidant(LIN, { inBlackHouse: 1 }), confidant(SHEN), confidant(SU));
   const rows = (level: number) =>
     bosomRows(BosomUtils.getActBosomAry(), BosomUtils.getNoActAry(), level).map(ids);

@@ -6,10 +6,10 @@ import type { proto } from "../../net/proto";
 import { TaskUtil } from "../tasks/TaskUtil";
 import { BosomUtils } from "./BosomUtils";
 
-/** Conditions that stand out: being met on a journey by name, and a rank that shows no progress. */
+/** Conditions with a text of their own: being met on a journey names the confidant, a rank shows no progress. */
 const [ENCOUNTERS, HONOURED_GUEST] = [121, 128];
 
-/** Whoever the player hasn't met and can do something about, in the order of the table. */
+/** Confidants whom the player hasn't met yet, but can meet, in the order of the table. */
 export const whoCanBeMet = (): Readonly<CBeautyGet>[] =>
   rowsOf(CBeautyGet)
     .filter(({ id }) => CBeauty.take(id) && !BosomUtils.bosomIsAct(id))

@@ -7,7 +7,7 @@ export function earnPrice(stepsDone: number): number {
   return Math.floor(7 + step + step ** 4 / 10);
 }
 
-/** In the order of the table, and the next one to come. */
+/** A confidant's earn skills in the order of the table, and the next one to come. */
 export function earnSkillsOf({ skillList }: Pick<proto.Confidant, "skillList">): proto.earnSkill[] {
   const known = skillList.toSorted((a, b) => a.index - b.index);
   const last = known.at(-1);

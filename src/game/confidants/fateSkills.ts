@@ -12,7 +12,7 @@ const RATE = 2;
 const ofType = (skills: readonly number[], type: SkillTypeEnum) =>
   skills.filter((id) => CSkillGift.take(id)?.type === type);
 
-/** In the order of the table, which names the first level of each; others don't count. */
+/** A confidant's love skills, in the order in which the table names their first levels; others are left out. */
 export function loveSkills(row: Readonly<CBeauty> | null, skills: readonly number[]): number[] {
   const left = new Set(ofType(skills, SkillTypeEnum.Love));
   return numbersIn(row?.guestSkill).flatMap((first) => {

@@ -6,7 +6,7 @@ import { BosomConst } from "./BosomConst";
 export const Outing = { hill: 1, lake: 2 } as const;
 export type Outing = (typeof Outing)[keyof typeof Outing];
 
-/** What an outing costs after so many that were paid with gold; the last price stays. */
+/** The price of an outing after `made` ones that were paid with gold. Where the table ends, the last price stays. */
 export function outingCost(outing: Outing, made: number): [itemId: number, count: number] {
   const row = CPlay.take(Math.min(made + 1, CPlay.hash.length));
   return outing === Outing.hill

@@ -24,7 +24,7 @@ export function canRise(confidant: BosomData, known: number): boolean {
   return !!next && demandsOf(next, confidant, known).every(isMet);
 }
 
-/** What the titles of somebody bring, from the first on. */
+/** The effects of a confidant's titles, from the first on. */
 function effectsOf(row: Readonly<CBeauty> | null): Effect[] {
   const effects: Effect[] = [];
   const [first = 0] = numbersIn(row?.rankEffect);

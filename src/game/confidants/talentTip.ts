@@ -9,7 +9,7 @@ import { tipOf } from "../../ui/tips/tipOf";
 type Tip = Component<Screens["BosomFriend/talentTip"]>;
 type Side = "now" | "next";
 
-/** What children of some talent bring; on request the next better talent beside it. */
+/** Explains what children of a talent bring; with `compares`, the next better talent stands beside it. */
 export function talentTip(quality: number, compares: boolean): KitPart {
   const tip = tipOf("BosomFriend/talentTip");
   const next = compares ? CPupilQuality.take(quality + 1) : null;

@@ -3,7 +3,7 @@ import type { Component } from "../../platform/kit/Component";
 import { tween } from "../../platform/time/Tween";
 
 const COUNT = 16;
-/** However fast presents come. */
+/** The most petals at a time, however fast presents come. */
 const MOST = 40;
 const WIDE = 420;
 const [LOW, HIGH] = [240, 620];

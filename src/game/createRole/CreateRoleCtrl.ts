@@ -65,13 +65,13 @@ export class CreateRoleCtrl extends BaseController {
   }
 }
 
-/** The account is barred, or has no role. */
+/** Handles a refused login: the account is barred, or has no role yet. */
 function refuseLogin(forbiddenTime: number): void {
   const { NetManager, ViewMgr } = App;
   if (forbiddenTime > 0) {
     NetManager.showNetOfflineView(`該帳號已被封,解封時間為：${inWords(forbiddenTime)}`);
   } else if (NetManager.roleInited) {
-    // There is a role, and its game still shows: only a new start can help.
+    // The game of a role is already running, so only a new start can help.
     NetManager.showNetOfflineView();
   } else {
     const isBack = NetManager.isLetIn;

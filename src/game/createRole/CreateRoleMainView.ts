@@ -14,9 +14,9 @@ import { SpineAvatar } from "../../ui/spine/SpineAvatar";
 import { nameRefusal } from "./nameRefusal";
 
 const JOB = 1;
-/** Of a figure at its own size, with room over its head. */
+/** Height of a figure at its own size, with room over its head. */
 const FIGURE_HEIGHT = 900;
-/** Short screens show a smaller one, so that the ribbon doesn't hide the head. */
+/** Short screens show a smaller figure, so that the ribbon doesn't hide its head. */
 const AROUND_FIGURE = 502;
 const FIGURE_ROOM = 715;
 
@@ -38,7 +38,7 @@ export class CreateRoleMainView extends BaseView.of("CreateRole/Main") {
   override initData(): void {
     Log.CVRLog(CVRLogType.TYPE_6);
     App.ViewMgr.closePanel("LoginMainView");
-    // Names have rare characters.
+    // Names have rare characters, which need the rest of the fonts.
     void loadFonts("rest");
     this.updateSkinId();
     coverScreen();

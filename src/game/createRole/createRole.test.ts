@@ -26,7 +26,7 @@ beforeEach(() => {
   vi.clearAllMocks();
 });
 
-it("leads a refused login to where it belongs", () => {
+it("tells why a login was refused, or lets the player create a role", () => {
   const login = (message: object) =>
     ctrl.handleMsg(NetMsg.SCLogin, { resultCode: 2, forbiddenTime: 0, ...message });
 

@@ -1,6 +1,6 @@
 import { Util } from "../../core/util/Util";
 
-/** In text units. */
+/** Counted in UTF-16 units. */
 const roleMaxChars = 8;
 
 /** What the player reads about a name that can't be; empty for a good one. */

@@ -25,14 +25,14 @@ const [MAN_IS, WOMAN_IS] = [22, 20];
 const CHARACTER_MS = 100;
 const TWIN_COMES_MS = 1000;
 
-/** Somebody has learned everything: who it is, what became of them, and what they bring. */
+/** Shows a child who has come of age: who it is, what became of them, and what they bring. */
 export class PupilAdultView extends BasePopupCDView.of("Pupil/PupilAdultView") {
   static override sample = () => [sampleChild({ teachPuls: 1000, joyPuls: 1000 })];
 
   override exclusion = ViewExclusionEnum.PupilAdultView;
   override extraParams: [adult: proto.pupil];
   private figure: PersonFigure;
-  /** What is still being written. */
+  /** The story that is still being typed; empty once it is complete. */
   private story = "";
 
   override initSkin(): void {
@@ -106,7 +106,7 @@ export class PupilAdultView extends BasePopupCDView.of("Pupil/PupilAdultView") {
     after(TWIN_COMES_MS, () => this.sendNotification("PUPIL_ADULT_NEXT"));
   }
 
-  /** Children may grow up before there are marriages. */
+  /** Children may grow up before marriages are open to the player. */
   private toMarriages(): void {
     if (!this.isCanClose || !App.ViewMgr.checkIsCanOpen("MarryMainPanel")) return;
     this.hide();

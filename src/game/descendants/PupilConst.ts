@@ -1,12 +1,12 @@
-/** How things stand with a seat. */
+/** The state of a seat in which a child learns. */
 export enum EPupilStatus {
   /** Locked. */
   NO_OPEN,
   NO_PUPIL,
   NO_NAME,
-  /** Learns. */
+  /** The child is learning. */
   NO_FULL,
-  /** Has learned everything. */
+  /** The child has learned everything. */
   NO_GUANJI,
 }
 
@@ -21,7 +21,7 @@ export enum EPupilTeachType {
 export const PupilConst = {
   SOLTOPEN_STATE0: 0,
   SOLTOPEN_STATE1: 1,
-  /** Of progress. */
+  /** The progress of a child who has learned everything. */
   MAXTRAINNUM: 10_000,
   /** Seconds between two points of spirit. */
   MAX_SECEND: 60,
@@ -29,6 +29,6 @@ export const PupilConst = {
   MAX_SPIRIT: 1,
   MAX_SPIRIT2: 50,
   MAX_MARRYNUM: 20,
-  /** Of the schools, where one is chosen. */
+  /** The names of the schools in the panel where one is chosen. */
   teachNames: ["家族授學", "教會學院", "專師學院", "聯邦學院", "皇家學院"],
 } as const;

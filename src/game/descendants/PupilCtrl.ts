@@ -14,19 +14,19 @@ const NEXT_LESSON_MS = 100;
 
 export class PupilCtrl extends BaseController {
   override readonly model = new PupilModel();
-  /** Who came of age together, to be shown one after the other. */
+  /** The children who came of age together, to be shown one after the other. */
   private adultList: readonly proto.pupil[] = [];
   private nextLesson: Delay | null = null;
 
   override readonly messages: Messages = {
     SCPupilSoltList: ({ soltArray }) => this.onList(soltArray),
-    // Whoever is born takes a seat, and a new grade may open one.
+    // A newborn takes a seat, and a new grade may open one.
     SCCreatePupil: () => PupilReq.CSPupilSoltList(),
     SCUpgradeLevel: () => PupilReq.CSPupilSoltList(),
     SCNameGiving: {
       done: ({ solt }) => this.change(solt),
       tells: "PUPIL_DATA_UPDATE",
-      // Nothing else can go wrong with a school that is open.
+      // A school that is open can only be refused for lack of silver.
       refused: "金币不足!",
     },
     SCEducation: {

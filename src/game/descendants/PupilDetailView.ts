@@ -9,7 +9,7 @@ import { PupilUtils } from "./PupilUtils";
 import type { PupilVo } from "./PupilVo";
 import { share } from "./share";
 
-/** What is known of who learns in a seat. */
+/** Tells about the child, or the twins, in a seat. */
 export function pupilDetails(seat: PupilVo): Component {
   const tip = tipOf("Pupil/PupilDetailView");
   const { parts } = tip;

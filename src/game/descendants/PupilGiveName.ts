@@ -6,7 +6,7 @@ import { PupilUtils } from "./PupilUtils";
 import type { PupilVo } from "./PupilVo";
 import { priceAt } from "./TeachItem";
 
-/** Sends a newborn to school; the name is the server's. */
+/** Here the player sends a newborn to a school; the server has chosen the name. */
 export class PupilGiveName extends BaseView.of("Pupil/PupilSetName") {
   static override sample = () => [PupilUtils.getPupilList()[0]];
 
@@ -32,7 +32,7 @@ export class PupilGiveName extends BaseView.of("Pupil/PupilSetName") {
     this.sendNotification("CHECK_TASK_GUIDE_STATUS");
   }
 
-  /** One for each of them. */
+  /** One name for each child: twins have two. */
   private get names(): string[] {
     return this.extraParams[0].pupilData.pupils.map(({ pupilName }) => pupilName);
   }

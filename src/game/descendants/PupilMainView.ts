@@ -55,7 +55,7 @@ const verbs: Partial<Record<EPupilStatus, string>> = {
   [EPupilStatus.NO_GUANJI]: "出師",
 };
 
-/** Where children learn: up to five, one of them before the player's eyes. */
+/** Where up to five children learn; the chosen one shows at full length. */
 export class PupilMainView extends BaseView.of("Pupil/PupilMainPanel") {
   static override readonly FuncId = EsystemType.PUPIL;
 
@@ -128,7 +128,7 @@ export class PupilMainView extends BaseView.of("Pupil/PupilMainPanel") {
 
   // --- seats ---
 
-  /** The player stays with a child that is still there: a slow answer must not turn to another one under the finger. */
+  /** Stays with the same child if it is still there: a slow answer must not put another one under the finger. */
   private onList(): void {
     const { seat: before, chosen } = this;
     this.seats = PupilUtils.getPupilList();
@@ -158,7 +158,7 @@ export class PupilMainView extends BaseView.of("Pupil/PupilMainPanel") {
     const seat = this.seat && PupilUtils.getPupilVo(this.seat.index);
     if (!seat) return;
     this.seats = PupilUtils.getPupilList();
-    // Lessons that follow each other quickly are told together.
+    // The gains of lessons that follow each other quickly are shown together.
     const hasLearned = seat.pupilData.progruess > this.shownProgress;
     if (hasLearned && !timers.isRunning(this.showKnowledge, this))
       this.addTimer(GAIN_MS, 1, this.showKnowledge, this);
@@ -203,7 +203,7 @@ export class PupilMainView extends BaseView.of("Pupil/PupilMainPanel") {
     this.showSpirit();
   }
 
-  /** The child is drawn anew only where it looks older. */
+  /** The child is drawn anew only once it looks older. */
   private showChild(seat: PupilVo): void {
     const [first, second] = seat.pupilData.pupils;
     const { progruess: progress } = seat.pupilData;
@@ -235,7 +235,7 @@ export class PupilMainView extends BaseView.of("Pupil/PupilMainPanel") {
     this.glint.loadEffect(isFull ? "ui019" : "ui018");
   }
 
-  /** Only growth is told, not the difference between two children. */
+  /** Shows how much more a child earns, but not the difference between two children. */
   private showIncome(income: number): void {
     const before = this.shownIncome;
     if (before === NONE || income > before) this.shownIncome = income;
@@ -313,7 +313,7 @@ export class PupilMainView extends BaseView.of("Pupil/PupilMainPanel") {
     else this.giveSpirit();
   }
 
-  /** A knowledge book flies from where the player tapped, or from the button when lessons go on by themselves. */
+  /** Gives a lesson. A knowledge book flies from the tap, or from the button when lessons go on by themselves. */
   private teach(from?: Point): void {
     const { seat, parts } = this;
     if (!seat) return;
@@ -353,7 +353,7 @@ export class PupilMainView extends BaseView.of("Pupil/PupilMainPanel") {
     this.sendNotification("PUPIL_SOLECHANGE");
   }
 
-  /** Not at every tap. */
+  /** The child speaks, but not at every tap. */
   private speak(seat: PupilVo): void {
     const now = App.TimerMgr.serverUnixtime;
     if (now < this.speaksFrom) return;

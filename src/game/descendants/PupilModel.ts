@@ -5,16 +5,16 @@ import { PupilVo } from "./PupilVo";
 const SECOND_MS = 1000;
 
 export class PupilModel {
-  /** By the seats' numbers, in their order. */
+  /** The seats by their numbers, in order. */
   readonly pupilSoltData = new Map<number, PupilVo>();
-  /** When each of them gets its next point of spirit. */
+  /** When each seat gets its next point of spirit. */
   readonly pupilSoltCd = new Map<number, number>();
-  /** Which of those who came of age together shows. */
+  /** Which of the children who came of age together is shown. */
   adultIndex = 0;
   isCheckOneKey = false;
-  /** One lesson follows the other by itself. */
+  /** The next lesson follows by itself. */
   isLoop = false;
-  /** Somebody who can marry came of age in this run. */
+  /** Since the start, a child has come of age who can marry. */
   hasAdultPupil = false;
 
   fill(seats: readonly proto.pupilSolt[], now: number): void {
@@ -28,7 +28,7 @@ export class PupilModel {
     this.pupilSoltCd.set(seat.index, now + seat.nextRecoveryTime);
   }
 
-  /** Gives each seat the points that came due, up to what the player's grade allows. Whether there were any. */
+  /** Gives each seat the points that came due, up to what the player's grade allows. Returns whether there were any. */
   recover(now: number, limit: number): boolean {
     const period = PupilConst.MAX_SECEND * SECOND_MS;
     let isChanged = false;

@@ -66,7 +66,7 @@ export class PupilUtils {
     return !!row && !!column && row[column] >= 0;
   }
 
-  /** The first grade that has a school; that of the family was always there. */
+  /** The first grade that opens a school; -1 for the family's, which is always open. */
   static getOpenMinLv(school: number): number {
     const column = schools[school as EPupilTeachType]?.[0];
     if (!column || column === "lowest") return NONE;

@@ -4,7 +4,7 @@ import { EPupilStatus, PupilConst } from "./PupilConst";
 const NAMED = 1;
 const NONE = -1;
 
-/** A seat, and who learns there. */
+/** A seat, and the child or twins who learn there. */
 export class PupilVo {
   constructor(readonly pupilData: proto.pupilSolt) {}
 
@@ -20,7 +20,7 @@ export class PupilVo {
   get pupilQuatily(): number {
     return this.firstPupil?.quatily ?? NONE;
   }
-  /** Of both twins. */
+  /** The income of the child, or of both twins together. */
   get moneySpeed(): number {
     return this.pupilData.pupils.reduce((sum, { moneySpeed }) => sum + moneySpeed, 0);
   }

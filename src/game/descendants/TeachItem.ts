@@ -11,13 +11,13 @@ const FREE = "免費";
 const OPENS = "身份[0]級開啟";
 const TOO_DEAR = 0xff8a70;
 
-/** Of the schools of the player's grade, by their places. */
+/** The price of a school, by its place among those of the player's grade. */
 export function priceAt(place: number): number {
   const row = CTeach.take(App.roleData.lvl);
   return [row?.lowCost, row?.middleCost, row?.highCost][place] ?? 0;
 }
 
-/** A school; what it costs goes by its place in the row. */
+/** A school to choose. Its price depends on its place in the row. */
 export class TeachItem extends BaseItemView.of("Pupil/btn_teacheType") {
   private affordable: number;
 

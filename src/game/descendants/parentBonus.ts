@@ -1,7 +1,7 @@
 import { CPupilQuality } from "../../data/tables";
 import { share } from "./share";
 
-/** In percent. Of the parent's influence only what exceeds the threshold of the child's talent counts. */
+/** What a parent adds to a child's income, in percent. Influence only counts above the threshold of the talent. */
 export function parentBonus(quality: number, influence: number | undefined): number {
   const row = CPupilQuality.take(quality);
   if (!row || influence === undefined) return 0;

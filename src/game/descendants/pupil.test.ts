@@ -29,7 +29,7 @@ it("a seat waits for a name before anything else", () => {
   ]);
 });
 
-it("calls for the player: early for a little spirit, later for much, and always for who has learned all", () => {
+it("has a badge: in the first days for a little spirit, later for much, and always for a child who has learned everything", () => {
   const news = (fields: Partial<proto.pupilSolt>, day: number) => new PupilVo(seat(fields)).hasNews(day);
   expect([news({ curSpirit: 30 }, 3), news({ curSpirit: 30 }, 4), news({ curSpirit: 50 }, 4)]).toEqual([
     true,
@@ -86,7 +86,7 @@ it("shows heads by age, sex and job; a brother and a sister have a picture of th
   expect(pairs.map(name)).toEqual(["b", "d", "e"]);
 });
 
-it("a parent's influence adds nothing below what the child's talent asks for, and takes nothing away", () => {
+it("a parent's influence adds nothing below the threshold of the child's talent, but takes nothing away, either", () => {
   CPupilQuality.hash.put(3, { id: 3, friendship: 200, earnFriend: 300, ratio: 1500 } as never);
   expect([undefined, 60, 200, 1200].map((one) => parentBonus(3, one))).toEqual([0, 0.15, 0.15, 30.15]);
 });
@@ -96,7 +96,7 @@ it("names the grade that opens a school", () => {
   expect([1, 2, 9].map(PupilUtils.getOpenMinLv)).toEqual([-1, 3, -1]);
 });
 
-it("lessons go on by themselves until the player looks at somebody else; grown children come one by one", () => {
+it("lessons go on by themselves until one is refused; grown children are shown one by one", () => {
   const [told, opened]: [string[], unknown[]] = [[], []];
   setApp({
     TimerMgr: { serverUnixtime: NOW },

@@ -8,7 +8,7 @@ type ShowRow = Readonly<CPupilShow>;
 const TWINS = 1;
 const MAN = 1;
 
-/** Where the picture changes while a child learns. */
+/** The progress at which a child's picture changes. */
 export const changePointsOf = (showId: number): readonly [juvenile: number, youth: number] => {
   const [juvenile = 3000, youth = 6000] = numbersIn(CPupilShow.take(showId)?.changePoint);
   return [juvenile, youth];
@@ -17,7 +17,7 @@ export const changePointsOf = (showId: number): readonly [juvenile: number, yout
 export const getRealShow = (sex: number, job: number, twins = 0): ShowRow | undefined =>
   rowsOf(CPupilShow).find((row) => row.sex === sex && row.job === job && row.twins === twins);
 
-/** Somebody whose looks don't fit sex and job is shown as somebody whose do. Twins part when they are grown. */
+/** The head of a child. Looks that don't fit sex and job are replaced by some that do. Grown twins have one each. */
 export function getPupilHead(showId: number, progress = 0, sex = 0, job = 1): string {
   const given = CPupilShow.take(showId);
   if (!given) return "";
@@ -31,7 +31,7 @@ export function getPupilHead(showId: number, progress = 0, sex = 0, job = 1): st
   return PathConfig.getHeadIcon(sex === MAN ? man : woman);
 }
 
-/** The first of two pictures is for twins of one sex, the second for a brother and a sister. */
+/** One head for two twins: the first picture is for twins of one sex, the second for a brother and a sister. */
 export function getTwinsHead(showId: number, sex1: number, sex2: number, progress = 0): string {
   const row = CPupilShow.take(showId);
   if (!row) return "";

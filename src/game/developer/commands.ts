@@ -8,11 +8,11 @@ import { GMUtils } from "./GMUtils";
 
 export interface Command {
   label: string;
-  /** What the server does; the player's input follows it. */
+  /** The server's command; the player's input is sent behind it. */
   order: string;
-  /** Follows the input. */
+  /** Sent behind the input. */
   end?: number;
-  /** In place of sending the order. */
+  /** Called instead of sending the order. */
   run?(input: string): void;
 }
 
@@ -86,7 +86,7 @@ export function runCommand({ order, end, run }: Command, input: string): void {
   else GMUtils.sendGmMsg([order, input, ...(end === undefined ? [] : [end])].join(" "));
 }
 
-/** Who comes with an item is there once the player gets it. */
+/** Gives the item with which a hero or confidant comes. */
 function activate(person: { readonly creatItem: ListCell<Pair> } | null, refusal: string): void {
   const [[itemId, count] = []] = pairsIn(person?.creatItem);
   if (itemId === undefined || count === undefined) App.TipsMgr.ScaleTips(refusal);

@@ -5,7 +5,7 @@ import { clockText } from "../../core/text/durations";
 import { AvatarRender } from "../../engine/avatar/AvatarRender";
 import { TaskUtil } from "../tasks/TaskUtil";
 
-/** How the client is doing, one line each. */
+/** Facts about the running client, one a line. */
 export function runFacts(touches: number): string[] {
   const { stage, TimerMgr, roleData, LayerMgr } = App;
   const task = TaskUtil.currTaskCfg();

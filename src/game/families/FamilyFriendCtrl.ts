@@ -8,13 +8,13 @@ import { BagUtils } from "../../ui/items/BagUtils";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { FamilyFriendModel } from "./FamilyFriendModel";
 
-/** The server tells by the badge whether letters wait. */
+/** Asks for the badge, by which the server tells whether letters wait. */
 const checkBadge = () => RedPointUtil.handleReqPointUpdate(EsystemType.Diplomatic_Relations);
 
 interface Letter {
   readonly roleId: string;
   readonly msg: string;
-  /** How much paper the player has once the server has taken its sheet. */
+  /** How much paper the player has left once the server has taken a sheet for this letter. */
   readonly paperLeft: number;
 }
 
@@ -24,7 +24,7 @@ export class FamilyFriendCtrl extends BaseController {
   override readonly model = new FamilyFriendModel();
   /** Letters on their way, the oldest first: the answers don't tell which one they mean. */
   private sent: Letter[] = [];
-  /** Those whose answers got lost with the line. */
+  /** Letters whose answers were lost with the line. */
   private doubtful: Letter[] = [];
 
   override readonly messages: Messages = {
@@ -79,7 +79,7 @@ export class FamilyFriendCtrl extends BaseController {
     for (const letter of letters.splice(0)) if (left > letter.paperLeft) this.takeBack(letter);
   }
 
-  /** It wasn't sent: the player finds it where it was written. */
+  /** The letter wasn't sent, so it is kept as a draft. */
   private takeBack(letter: Letter | undefined): void {
     if (letter) this.model.keepDraft(letter.roleId, letter.msg);
   }
@@ -92,11 +92,11 @@ export class FamilyFriendCtrl extends BaseController {
     sendOnce("CSDissolutionFriend", { roleId });
   }
 
-  /** One at a time: a refusal may be the server's tip alone. Tells whether it is on its way. */
+  /** Sends one letter at a time, since a refusal may not name it. Returns whether it was sent. */
   reqCSSendLetter(roleId: string, msg: string): boolean {
     if (isAwaited("CSSendLetter")) return false;
     if (!sendOnce("CSSendLetter", { roleId, msg })) return false;
-    // To what went before the server has never said a word.
+    // The server has never answered the letters before this one.
     this.judge(this.sent);
     this.sent.push({ roleId, msg, paperLeft: paper() - 1 });
     return true;

@@ -4,7 +4,7 @@ import type { proto } from "../../net/proto";
 import { FamilyFriendUtils, type LettleVo } from "./FamilyFriendUtils";
 import { LetterView } from "./LetterView";
 
-/** What all families wrote. */
+/** The letters of all families that are linked to the player's. */
 export class FamilyFriendLettleHistoryView extends LetterView {
   protected override get letters(): readonly LettleVo[] {
     return FamilyFriendUtils.getHistoryLetterList();

@@ -8,7 +8,7 @@ import { EsystemType } from "../../ui/open/EsystemType";
 import { FamilyFriendUtils } from "./FamilyFriendUtils";
 
 const FIGURE_SCALE = 0.26;
-/** Below the eave, and how high the scene is on a screen of the usual height. */
+/** Where the scene begins below the eaves, and how high it is on a screen of the usual height. */
 const [TOP, ROOM] = [95, 478];
 const [LEAST, MOST] = [0.66, 1.25];
 

@@ -14,7 +14,7 @@ const isKnown = <Entry extends { simpleRoleDate?: proto.SimpleRoleData }>(
 export class FamilyFriendModel extends BaseModel {
   familyFriendList: readonly Family[] = [];
   historyMarryList: readonly Partner[] = [];
-  /** What the player has begun to write and what came back, by whom it is for; the latest last. */
+  /** Letters that the player has begun, or that came back unsent, by the player they are for; the latest last. */
   readonly drafts = new Map<string, string[]>();
 
   fill(families: readonly proto.FriendStruct[], partners: readonly proto.HistoryMarriageStruct[]): void {
@@ -36,7 +36,7 @@ export class FamilyFriendModel extends BaseModel {
     if (text.trim() && this.getFamily(roleId)) getOrMake(this.drafts, roleId, () => []).push(text);
   }
 
-  /** It goes on in the player's hands: a letter that comes back meanwhile has its place. */
+  /** Takes the last draft out of the list. Letters that come back while the player writes on don't replace it. */
   takeDraft(roleId: string): string | undefined {
     return this.drafts.get(roleId)?.pop();
   }

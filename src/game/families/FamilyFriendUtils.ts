@@ -4,7 +4,7 @@ import type { proto } from "../../net/proto";
 import type { FamilyFriendCtrl } from "./FamilyFriendCtrl";
 import type { Family, FamilyFriendModel } from "./FamilyFriendModel";
 
-/** A letter with who wrote it. */
+/** A letter with its writer. */
 export type LettleVo = proto.LetterStruct & { readonly roleInfo: proto.SimpleRoleData };
 
 const UNREAD = 0;
@@ -13,7 +13,7 @@ const lettersOf = ({ simpleRoleDate, ls }: Family): LettleVo[] =>
   ls.map((letter) => ({ ...letter, roleInfo: simpleRoleDate }));
 
 export class FamilyFriendUtils {
-  /** No more than these are shown. */
+  /** The most families, and the most former marriages, that are shown. */
   static readonly maxFFlen = 20;
   static readonly maxMarrylen = 50;
 
@@ -41,13 +41,13 @@ export class FamilyFriendUtils {
     return FamilyFriendUtils.getFFlist().some(FamilyFriendUtils.getRedPointStatus);
   }
 
-  /** What one family wrote, as the server keeps it. */
+  /** The letters of one family, in the server's order. */
   static getLetterList(roleId: string): LettleVo[] {
     const family = FamilyFriendUtils.model.getFamily(roleId);
     return family ? lettersOf(family) : [];
   }
 
-  /** What all of them wrote, the oldest first. */
+  /** The letters of all families, the oldest first. */
   static getHistoryLetterList(): LettleVo[] {
     return FamilyFriendUtils.model.familyFriendList
       .flatMap(lettersOf)

@@ -3,7 +3,7 @@ import type { Family } from "./FamilyFriendModel";
 import { FamilyFriendUtils, type LettleVo } from "./FamilyFriendUtils";
 import { LetterView } from "./LetterView";
 
-/** What one family wrote. */
+/** The letters of one family. */
 export class FamilyFriendWriteMailView extends LetterView {
   static override sample(): unknown[] {
     return [FamilyFriendUtils.getFFlist()[0]];

@@ -8,19 +8,19 @@ import { FamilyFriendUtils, type LettleVo } from "./FamilyFriendUtils";
 
 const INDENT = "    ";
 const UNREAD = 0;
-/** More than there is room for on the paper, however small the letters. */
+/** More characters than the paper has room for, however small they are. */
 const MOST_CHARACTERS = 400;
 
 /** Letters are read one at a time, the newest first, and answered on the same paper. */
 export abstract class LetterView extends BaseView.of("FamilyFriend/FamilyFriendWriteMailView") {
   private index: number;
   private shown: LettleVo | undefined;
-  /** While the player writes. */
+  /** Who is being written to; null while the player reads. */
   private addressee: proto.SimpleRoleData | null;
 
   /** The oldest first. */
   protected abstract get letters(): readonly LettleVo[];
-  /** Whom a letter would go to while this one shows; none tells the player why. */
+  /** Who would get a letter while `shown` is on the paper. If nobody, the player is told why. */
   protected abstract recipient(shown: LettleVo | undefined): proto.SimpleRoleData | undefined;
 
   override initSkin(): void {
@@ -92,7 +92,7 @@ export abstract class LetterView extends BaseView.of("FamilyFriend/FamilyFriendW
     btn_right.visible = this.index < length - 1;
   }
 
-  /** Letters have come, or a family is gone and its letters with it: who reads or writes isn't disturbed. */
+  /** Letters have come, or a family is gone with its letters. A player who reads or writes isn't disturbed. */
   protected onChange(): void {
     const { addressee, shown } = this;
     const isOrphan = addressee && !FamilyFriendUtils.model.getFamily(addressee.roleId);
@@ -121,7 +121,7 @@ export abstract class LetterView extends BaseView.of("FamilyFriend/FamilyFriendW
     input_msg.focus();
   }
 
-  /** No letter is longer than its paper: a full one takes no more. */
+  /** Cuts off what has no more room on the paper. */
   private onInput(): void {
     const { input_msg } = this.parts;
     const { text, cursor } = input_msg;

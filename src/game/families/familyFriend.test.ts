@@ -27,7 +27,7 @@ beforeEach(() => {
   hear(NetMsg.SCGetFriendList, { fs, historyMarriageObj: Array.from({ length: 60 }, () => family("8")) });
 });
 
-it("shows no more than there is room for", () => {
+it("shows no more families than there is room for", () => {
   expect([FamilyFriendUtils.getFFlist().length, FamilyFriendUtils.getHistorylist().length]).toEqual([3, 50]);
   hear(NetMsg.SCGetFriendList, {
     fs: Array.from({ length: 25 }, (_, i) => family(`${i}`)),
@@ -36,7 +36,7 @@ it("shows no more than there is room for", () => {
   expect(FamilyFriendUtils.getFFlist()).toHaveLength(20);
 });
 
-it("a new letter is unread until the server has marked it, where the server keeps it", () => {
+it("a new letter is unread until the server has marked it, and is named by its place in the server's list", () => {
   hear(NetMsg.SCSendLetterToOther, { simgame: { roleId: "1" }, ...letter(11, 0) });
   expect([times(), FamilyFriendUtils.checkHasRedPoint()]).toEqual([[5, 7, 9, 11], true]);
   expect(["1", "2"].map((id) => FamilyFriendUtils.getReadLetterIndex(id, 11))).toEqual([2, -1]);
@@ -46,7 +46,7 @@ it("a new letter is unread until the server has marked it, where the server keep
   expect(FamilyFriendUtils.checkHasRedPoint()).toBe(false);
 });
 
-it("a family that parts takes its letters along, whoever wanted it", () => {
+it("a family that parts takes its letters along, whichever side has ended the link", () => {
   hear(NetMsg.SCDissolutionFriend, { resultCode: 2, roleId: "1" });
   expect(times()).toEqual([5, 7, 9]);
   hear(NetMsg.SCDissolutionFriend, { resultCode: 1, roleId: "1" });
@@ -55,13 +55,13 @@ it("a family that parts takes its letters along, whoever wanted it", () => {
   expect([times(), FamilyFriendUtils.getFFlist().length]).toEqual([[], 1]);
 });
 
-it("what was written comes back when it wasn't sent: the server refuses, keeps silent, or took no paper before the line was lost", () => {
+it("a letter comes back if it wasn't sent: the server refuses, keeps silent, or took no paper before the line was lost", () => {
   const { drafts } = ctrl.model;
   let paper = 5;
   vi.spyOn(BagUtils, "getCountById").mockImplementation(() => paper);
   const write = (id: string, msg: string) => ctrl.reqCSSendLetter(id, msg);
   write("1", "first");
-  // What is written meanwhile takes nothing away, whether it is put away, blank or sent.
+  // Letters that are written meanwhile, whether kept, blank or sent, don't replace the one that comes back.
   ctrl.model.keepDraft("1", "second");
   ctrl.model.keepDraft("1", "    ");
   hear(NetMsg.SCSendLetter, { resultCode: 2 });
@@ -87,7 +87,7 @@ it("what was written comes back when it wasn't sent: the server refuses, keeps s
   }
   expect([...drafts]).toEqual([["1", ["with 4"]]]);
 
-  // Which of two was refused, a tip wouldn't tell.
+  // A tip wouldn't tell which of two letters was refused.
   isOnItsWay = true;
   expect(write("3", "too early")).toBe(false);
 });

@@ -1,7 +1,7 @@
 /** `CBanquet.bagPage` */
 export enum EBanquestType {
   WINE = 1,
-  /** With an invitation, for an occasion. */
+  /** Hosted with an invitation, for an occasion. */
   CELEBRATE = 2,
   /** For the whole server. */
   MYSERVICE = 3,
@@ -28,7 +28,7 @@ export const BanquetConst = {
   TYPE_3: 3,
   TYPE_4: 4,
 
-  // What the confirmation confirms.
+  // What `BanquetSussView` confirms.
   CREATE_OK: 1,
   JOIN_OK: 2,
 

@@ -16,7 +16,7 @@ import type { BanquetVo } from "./BanquetVo";
 const { WINE, CELEBRATE, CROSSSERVIE } = EBanquestType;
 const { BANQUETID_3, BANQUETID_4 } = BanquetConst;
 const PLAIN_BACKGROUND = 1001;
-/** These happen only when the server gives leave; for all others the items are enough. */
+/** Kinds of feasts that need the server's leave; for all others the items are enough. */
 const byLeave: readonly number[] = [CELEBRATE, CROSSSERVIE];
 
 /** A kind of feast to host. */

@@ -17,14 +17,14 @@ interface Tab {
 
 const { TYPE1: LORD, TYPE2: SERVER, TYPE3: ALL_SERVERS } = BanquetConst;
 
-/** The two tabs of each window: what can be hosted, or else what has been. */
+/** The two tabs of each window. A tab with a `page` shows what can be hosted, one without it shows past feasts. */
 const tabs: Readonly<Record<number, readonly [Tab, Tab]>> = {
   [LORD]: [{ page: EBanquestType.CELEBRATE }, { page: EBanquestType.WINE, text: CTextId.cId_420002 }],
   [SERVER]: [{ page: EBanquestType.MYSERVICE }, {}],
   [ALL_SERVERS]: [{ page: EBanquestType.CROSSSERVIE, text: CTextId.cId_420003 }, {}],
 };
 
-/** What the player can host. */
+/** The feasts that the player can host. */
 export class BanquetCreateView extends BaseView.of("Banquet/BanquetCreateView") {
   static override sample = (): unknown[] => [LORD];
 
@@ -53,7 +53,7 @@ export class BanquetCreateView extends BaseView.of("Banquet/BanquetCreateView") 
   private get tab(): Tab {
     return tabs[this.extraParams[0]]?.[this.pages.c_tab.selectedIndex] ?? {};
   }
-  /** What can be hosted here shares one place. */
+  /** The page of the feasts that this window hosts. The player has one of them at a time. */
   private get hosted(): EBanquestType | undefined {
     return tabs[this.extraParams[0]]?.[0].page;
   }
@@ -61,14 +61,14 @@ export class BanquetCreateView extends BaseView.of("Banquet/BanquetCreateView") 
     return this.extraParams[0] === ALL_SERVERS;
   }
 
-  /** What is new has been seen. */
+  /** The player has now seen what is new. */
   override onDispose(): void {
     BanquetUtils.getModel().isFirstOpenCreateView = false;
     RedPointUtil.Model.removeRedPoint(EsystemType.Feast);
     this.sendNotification("RedPoint_Update", [EsystemType.Feast]);
   }
 
-  /** The answer that would have led to the player's feast got lost. */
+  /** Leads to the player's feast if it has begun, but the answer that tells so was lost. */
   private goToOwn(): void {
     const feast = BanquetUtils.getMyOpenBanquet(this.hosted);
     if (!feast || this.isClosing) return;
@@ -100,7 +100,7 @@ export class BanquetCreateView extends BaseView.of("Banquet/BanquetCreateView") 
     );
   }
 
-  /** Whose players meet at these feasts now. */
+  /** Lists the servers whose players are hosting such feasts now. */
   private showServers(): void {
     const feasts = BanquetUtils.getSimpleBanquetList(BanquetConst.CROSS_TYPE);
     const servers = [...new Set(feasts.map(({ sim_role }) => sim_role?.serverNumber ?? 0))];

@@ -13,9 +13,9 @@ import { BanquetModel } from "./BanquetModel";
 import { BanquetReq } from "./BanquetReq";
 import { BanquetUtils } from "./BanquetUtils";
 
-/** Where guests are announced, beside the town. */
+/** The screens on which guests are announced, besides the town. */
 const places = ["BanquetMainView", "BanquetSceneView"];
-/** The record of a feast takes a moment to tell of a new guest. */
+/** How long the record of a feast takes to include a new guest. */
 const ARRIVAL_MS = 1000;
 
 export class BanquetCtrl extends BaseController {
@@ -107,7 +107,7 @@ export class BanquetCtrl extends BaseController {
   private onArrival({ banquet_id, baseId, selectIndex, sim_role }: proto.SCJoinInBanquetWho): void {
     const gift = BanquetUtils.getFuYanCost(baseId)[selectIndex - 1];
     if (!gift) return;
-    // Twenty guests would be in the way of whatever else the player does.
+    // On other screens, the tips for twenty guests would be in the player's way.
     const { clsName = "" } = getTopWindow() ?? {};
     if (!clsName || places.includes(clsName))
       App.TipsMgr.showTravelBuff(`${sim_role?.name}携带${gift._staticVo?.itemName}前来赴宴`);

@@ -31,7 +31,7 @@ export class BanquetEndView extends BasePopupCDView.of("Banquet/BanquetEndView")
     list.show(end_banquet_Guest_array, (row, guest) => row.setData(guest));
   }
 
-  /** It has been seen, unless there was nothing to see. */
+  /** The player has seen the result, unless there was none. */
   override onDispose(): void {
     if (!this.feast) return;
     this.feast = null;

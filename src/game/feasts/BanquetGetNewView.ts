@@ -5,7 +5,7 @@ import { proto } from "../../net/proto";
 import { BanquetConst } from "./BanquetConst";
 import { faceOf } from "./occasions";
 
-/** Instead of a name that the tables lack. */
+/** Shown in place of a name that the tables lack. */
 const unknown: Readonly<Record<number, string>> = {
   [BanquetConst.TYPE_2]: "英雄配置错误",
   [BanquetConst.TYPE_3]: "贵族配置错误",

@@ -4,7 +4,7 @@ import type { proto } from "../../net/proto";
 import { playerHead } from "../../ui/figures/looks";
 import { robotHead } from "./guests";
 
-/** Somebody who was at a feast. */
+/** A guest of a feast. */
 export class BanquetGuestItem extends BaseItemView.of("Banquet/BanquetGuestItem") {
   setData(index: number, guest: proto.SimpleRoleData, line: proto.BanquetGuest | undefined): void {
     const { txt_id, btn_head, group_vip, txt_vip, txt_name, txt_renqi } = this.parts;

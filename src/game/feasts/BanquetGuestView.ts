@@ -1,7 +1,7 @@
 import { BaseView } from "../../core/view/BaseView";
 import { proto } from "../../net/proto";
 
-/** Who was at a feast. */
+/** The guests of a feast. */
 export class BanquetGuestView extends BaseView.of("Banquet/BanquetGuestView") {
   static override sample = (): unknown[] => [new proto.BanquetMessage()];
 

@@ -30,7 +30,7 @@ export class BanquetJoinItem extends BaseItemView.of("Banquet/BanquetJoinItem") 
     txt_service.visible = listType === BanquetConst.CROSS_TYPE;
     yifuyan.visible = joinIn === JOINED;
     const end = BanquetUtils.endOf(feast);
-    // One that is over already wouldn't leave the list by asking again.
+    // A feast that is over already stays in the list, so asking again wouldn't help.
     const over = end > App.TimerMgr.serverUnixtime ? () => BanquetReq.reqCSAllBanquet() : undefined;
     countDown(txt_time, end, { over });
   }

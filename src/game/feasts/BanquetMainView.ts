@@ -18,7 +18,7 @@ const MUSIC = "bgm-shengyan";
 const { WINE, MYSERVICE, CROSSSERVIE } = EBanquestType;
 const { TYPE1: LORD, TYPE2: SERVER, TYPE3: ALL_SERVERS } = BanquetConst;
 
-/** Where each feast of the player is told. */
+/** For each page of the player's feasts: the panel that tells of it, and the ending of its fields' names. */
 const panels = [
   [WINE, "myBanquet", ""],
   [MYSERVICE, "myserviceBanquet", "_myser"],
@@ -27,7 +27,7 @@ const panels = [
 
 type Facts = Readonly<Record<"name" | "guests" | "time", TextField>>;
 
-/** Under the full moon a table is laid: from here the player hosts feasts and goes to others. */
+/** The hall of feasts: from here the player hosts his own and goes to others. */
 export class BanquetMainView extends BaseView.of("Banquet/BanquetMainView") {
   static override readonly FuncId = EsystemType.Feast;
 
@@ -59,7 +59,7 @@ export class BanquetMainView extends BaseView.of("Banquet/BanquetMainView") {
     BanquetReq.reqCSBanquetModuleData();
   }
 
-  /** To the feast that is going on, else to the choice of a new one; what the last one brought comes first. */
+  /** Leads to the feast that is going on, else to the choice of a new one. The last feast's result shows above. */
   private host(page: EBanquestType, windowKind: number): void {
     const running = BanquetUtils.getMyOpenBanquet(page);
     if (running) BanquetUtils.enter(running.banquet_id);

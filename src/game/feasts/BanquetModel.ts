@@ -8,7 +8,7 @@ import { BanquetVo } from "./BanquetVo";
 
 type Feast = proto.BanquetMessage;
 
-/** The player has one feast of each slot at a time; the lord's feasts share theirs. */
+/** Where the model keeps the running and the ended feast of a page, one each. The lord's two pages share theirs. */
 const lords = { running: "myBanquetInfo", ended: "endMy" } as const;
 const slots = {
   [EBanquestType.WINE]: lords,
@@ -24,7 +24,7 @@ const JOINED = 1;
 
 export class BanquetModel extends BaseModel {
   banquetModuleData: proto.SCBanquetModuleData | undefined;
-  /** By page. */
+  /** The kinds of feasts, by page. */
   banquetDatas: ReadonlyMap<number, readonly BanquetVo[]> = new Map();
   /** The feasts that can be joined, by the list they stand in, and by their ids. */
   banquetSimpleDataList: ReadonlyMap<number, readonly proto.Banquet[]> = new Map();
@@ -46,7 +46,7 @@ export class BanquetModel extends BaseModel {
   banquet_obj_list: readonly proto.BanquetObj[] = [];
   banquetPopularity: proto.SCBanquetPopularity | undefined;
 
-  /** 1 while the join button brings the gift that `selectIndex` counts from 1 on. */
+  /** 1 while joining takes a gift along without asking: the one that `selectIndex` counts from 1 on. */
   selectQuick = 0;
   selectIndex = -1;
   /** Until the host window closes for the first time, it shows what is new. */
@@ -116,7 +116,7 @@ export class BanquetModel extends BaseModel {
     return !!slot;
   }
 
-  /** Tells the page of a feast that is over, if there is such a kind. */
+  /** Ends a feast of the player, and returns its page; null if no table knows its kind. */
   end(feast: Feast): EBanquestType | null {
     const page = pageOf(feast.baseId);
     const slot = slotOf(page);

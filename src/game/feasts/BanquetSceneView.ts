@@ -43,7 +43,7 @@ export class BanquetSceneView extends BaseView.of("Banquet/BanquetSceneView") {
   private banquet_id = "";
   private banquetMsg: proto.BanquetMessage | null = null;
   private isMy = false;
-  /** So many guests have been seen coming. */
+  /** How many guests the player has already seen. */
   private seated = 0;
 
   private get list() {
@@ -138,7 +138,7 @@ export class BanquetSceneView extends BaseView.of("Banquet/BanquetSceneView") {
     this.showOccasion(feast, kind?.bagPage);
   }
 
-  /** The first free seat invites whoever could take it. */
+  /** The first free seat invites the player, if he may take it. */
   private drawSeat(index: number, seat: BanquetTableItem): void {
     const guests = this.banquetMsg?.role_array ?? [];
     const guest = guests[index] ?? null;
@@ -163,7 +163,7 @@ export class BanquetSceneView extends BaseView.of("Banquet/BanquetSceneView") {
 
   // --- taking a seat ---
 
-  /** While another feast is still on its way, there is nothing to join. */
+  /** While the record of another feast is still on its way, there is nothing to join. */
   private join(): void {
     const { banquetMsg: feast, banquet_id } = this;
     if (!feast || feast.banquet_id !== banquet_id || this.hasJoined || this.isMy) return;

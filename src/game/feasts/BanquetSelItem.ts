@@ -19,7 +19,7 @@ const { TYPE_1: DESCENDANT, TYPE_2: HERO, TYPE_3: CONFIDANT, TYPE_4: HOUSE } = B
 
 type Look = readonly [page: "hero" | "confidant" | "descendant" | "house", power?: number, more?: number];
 
-/** Heroes and confidants have grown since the invitation was written. */
+/** What an invitation tells. Heroes and confidants may have grown since, so their present strength counts. */
 const looks: Readonly<Record<number, (occasion: proto.BanquetObj) => Look>> = {
   [DESCENDANT]: ({ value }) => ["descendant", value],
   [HERO]: ({ id }) => ["hero", ServantUtil.getSetvantInfo(id).talent],
@@ -59,7 +59,7 @@ export class BanquetSelItem extends BaseItemView.of("Banquet/BanquetSelItem") {
     this.showTime();
   }
 
-  /** Only the last day counts down. */
+  /** Shows how long the invitation is valid; only the last day counts down. */
   private showTime(): void {
     const { txt_time } = this.parts;
     const { pass, time } = this.invitation;

@@ -16,7 +16,7 @@ import { baseOf, popularityOf } from "./popularity";
 /** A gift for a feast. */
 export class BanquetSelectGiftItem extends BaseItemView.of("Banquet/BanquetSelectGiftItem") {
   private gift: BagData;
-  /** From 1 on. */
+  /** The gift's number, from 1 on. */
   private option = 0;
   private feastId = "";
   private use = 0;

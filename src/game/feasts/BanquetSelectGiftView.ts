@@ -3,11 +3,11 @@ import { GiftFor } from "./BanquetConst";
 import { BanquetReq } from "./BanquetReq";
 import { BanquetUtils } from "./BanquetUtils";
 
-/** Which gift the player brings, now or always. */
+/** Here the player chooses which gift to bring, now or always. */
 export class BanquetSelectGiftView extends BaseView.of("Banquet/BanquetSelectGiftView") {
   static override sample = (): unknown[] => ["", 2, GiftFor.joining];
 
-  /** What the gifts of another kind of feast are worth is forgotten. */
+  /** Gifts are worth something else at each kind of feast, so this is asked for each time. */
   override readonly asksAnew = true;
   override extraParams: [feastId: string, kindId: number, use: number];
 
@@ -20,7 +20,7 @@ export class BanquetSelectGiftView extends BaseView.of("Banquet/BanquetSelectGif
     BanquetReq.reqCSBanquetPopularity(this.extraParams[1]);
   }
 
-  /** Perhaps nothing was chosen. */
+  /** If nothing was chosen, the switch for quick joining has to go back. */
   override onDispose(): void {
     this.sendNotification("UPDATE_BANQUET_QUERY");
   }

@@ -33,7 +33,7 @@ export class BanquetUtils {
     return BanquetUtils.getModel().endedAt(page);
   }
 
-  /** Whether the server gives leave for a kind. */
+  /** Whether the server lets the player host a kind of feast. */
   static checkCanOpen(kindId: number): boolean {
     const { can_open_banquet_list = [] } = BanquetUtils.getModel().banquetModuleData ?? {};
     return can_open_banquet_list.some(({ baseId }) => baseId === kindId);
@@ -44,7 +44,7 @@ export class BanquetUtils {
     return filter ? feasts.filter(({ baseId }) => baseId === BANQUETID_2 || baseId === BANQUETID_4) : feasts;
   }
 
-  /** All feasts but the player's own. */
+  /** All feasts that can be joined, but for the one that the player hosts as a lord. */
   static getAllBanquetList(): proto.Banquet[] {
     const { banquetSimpleData, myBanquetInfo } = BanquetUtils.getModel();
     return [...banquetSimpleData.values()].filter(
@@ -85,7 +85,7 @@ export class BanquetUtils {
     return kind.id === BANQUETID_7 ? `为${name}${kind.keyId}` : "";
   }
 
-  /** The scene shows one feast at a time, whichever it showed before. */
+  /** Shows a feast. The scene closes first, since it may show another one. */
   static enter(feastId: string): void {
     App.ViewMgr.closePanel("BanquetSceneView");
     App.ViewMgr.bringPanel("BanquetSceneView", [feastId]);

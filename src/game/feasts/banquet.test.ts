@@ -12,7 +12,7 @@ import { popularityOf } from "./popularity";
 const { WINE, CELEBRATE, MYSERVICE, CROSSSERVIE } = EBanquestType;
 const [FAMILY, WEDDING, TOWN, SEA, BOND, MOVE, GRADUATION] = [1, 2, 3, 4, 5, 6, 7];
 
-/** It hears notifications for good. */
+/** All tests share one controller, since it never stops listening to notifications. */
 const ctrl = new BanquetCtrl();
 let seen: string[];
 let shown: string[];
@@ -69,7 +69,7 @@ const listed = (banquet_id: string, type: number, baseId = WEDDING) =>
 const occasion = (baseId: number, fields: Partial<proto.BanquetObj> = {}) =>
   Object.assign(new proto.BanquetObj(), { baseId, ...fields });
 
-it("the lord's feasts share their place, and whatever one of them brought", () => {
+it("the lord's feasts share one place while they run, and one for their result", () => {
   bring("SCCreateBanquetInConsumeItem", { resultCode: 1, banquet_message: feast("a", BOND) });
   expect(seen).toEqual([
     ...["close BanquetSceneView", "open BanquetSceneView a"],
@@ -87,7 +87,7 @@ it("the lord's feasts share their place, and whatever one of them brought", () =
   expect(BanquetUtils.getMyOpenBanquet()).toBeUndefined();
 });
 
-it("a settlement shows only over the hall or a feast, which then closes", () => {
+it("the result of a feast shows only over the hall or a feast, which then closes", () => {
   bring("SCCalcBanquet", { calc_end_banquet: feast("a", TOWN) });
   shown = ["BanquetMainView"];
   bring("SCCalcBanquet", { calc_end_banquet: feast("b", SEA) });
@@ -105,7 +105,7 @@ it("a refused request changes nothing", () => {
   expect([seen, BanquetUtils.getMyOpenBanquet()]).toEqual([[], undefined]);
 });
 
-it("whoever joins stands in the list, which gets no new feast by that", () => {
+it("joining marks a feast in the list, but adds none to it", () => {
   const { CROSS_TYPE, MY_TYPE } = BanquetConst;
   bring("SCAllBanquet", {
     banquet_array: [listed("a", MY_TYPE), listed("b", CROSS_TYPE, SEA), listed("c", MY_TYPE, FAMILY)],

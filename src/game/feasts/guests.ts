@@ -13,7 +13,7 @@ const CARD_WIDTH = 540;
 export const robotHead = ({ roleId }: Player): string =>
   settings.robotHeads[Math.abs(Number(roleId)) % 2] ?? "";
 
-/** Head and shoulders, as they show over a table. */
+/** The head and shoulders of a player, as they show over a table. */
 export const dinerOf = (player: Player): string =>
   PathConfig.getDinerIcon(headName(player) || robotHead(player));
 

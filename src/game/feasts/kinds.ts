@@ -3,7 +3,7 @@ import { CBanquet } from "../../data/tables";
 import type { Loader } from "../../platform/kit/Loader";
 import type { TextField } from "../../platform/text/TextField";
 
-/** So many grounds for rows there are; every fifth kind begins anew. */
+/** The backgrounds of rows begin again with every fifth kind. */
 const GROUNDS = 5;
 
 interface FeastRow {
@@ -13,7 +13,7 @@ interface FeastRow {
   readonly txt_renqi: TextField;
 }
 
-/** What rows tell of any feast. Nothing of one whose kind no table knows. */
+/** Fills in what rows tell of any feast, and returns its kind; null, with nothing filled in, if no table knows it. */
 export function showFeast(
   { loader_bg, loader_name, txt_person, txt_renqi }: FeastRow,
   kindId: number,

@@ -9,7 +9,7 @@ import { BanquetConst } from "./BanquetConst";
 const { TYPE_1: DESCENDANT, TYPE_2: HERO, TYPE_3: CONFIDANT, TYPE_4: HOUSE } = BanquetConst;
 
 interface Face {
-  /** Empty for whom no table knows. */
+  /** Empty for somebody whom no table knows. */
   readonly name: string;
   readonly head: string;
 }

@@ -5,7 +5,7 @@ type Popularity = Pick<
   "level_one" | "level_two" | "level_three" | "hero_plus" | "noble_plus" | "identity_plus"
 >;
 
-/** Of a gift, counted from 1 on. The server tells it of three. */
+/** What a gift itself is worth; gifts count from 1 on. The server tells it of three. */
 export const baseOf = (
   { level_one, level_two, level_three }: Popularity,
   option: number,
@@ -17,6 +17,6 @@ export function popularityOf(popularity: Popularity, option: number): number | u
   if (base === undefined) return undefined;
   const { hero_plus, noble_plus, identity_plus } = popularity;
   const percents = [hero_plus, noble_plus, identity_plus].map((plus) => Math.round(plus / 100));
-  // In fractions, 10 with 3, 3 and 4 % is a little more than 11.
+  // With fractions, 10 plus 3, 3 and 4 % would be a little more than 11, and rounded up to 12.
   return Math.ceil((base * percents.reduce((sum, plus) => sum + plus, 100)) / 100);
 }

@@ -31,7 +31,7 @@ export class FundCtrl extends BaseController {
     send("CSgetAllFundInfo", { controlParameter: Fund_Wish });
   }
 
-  /** All that waits at a target: the server knows who has bought the fund. */
+  /** Claims all that waits at a target. The server knows whether the fund was bought. */
   claim(rewardId: number): void {
     sendOnce("CSgetFundOneTarget", { rewardId });
     RedPointUtil.handleReqPointUpdate(Fund_Wish);

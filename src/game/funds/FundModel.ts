@@ -50,7 +50,7 @@ export class FundModel extends BaseModel {
     return claimed ? "half" : "claimable";
   }
 
-  /** Of what everybody gets, and of what only buyers get. */
+  /** The state of what everybody gets, and of what only buyers get. */
   gainStates(target: Target): [free: SlotState, paid: SlotState] {
     const waiting = this.isReached(target) ? "ready" : "waits";
     const [free, paid] = this.claims(target);

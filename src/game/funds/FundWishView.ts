@@ -20,7 +20,7 @@ export class FundWishView extends BaseSimpleView.of("Fund/FundWish") {
     this.scrollOnce();
   }
 
-  /** Where to begin is known as soon as the server has told of the fund; later the list stays where it is. */
+  /** Scrolls to the first open target as soon as the server has told of the fund; later the list stays where it is. */
   private scrollOnce(): void {
     if (this.isPlaced || !FundUtils.Model.wish) return;
     this.isPlaced = true;

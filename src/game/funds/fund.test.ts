@@ -32,16 +32,16 @@ it("tells of each target what is left to claim", () => {
 });
 
 it.each([
-  ["the first that is reached and untouched", 30, [1, 2], [1], 2],
-  ["else with the first unfinished", 20, [1, 2], [1], 1],
-  ["with the first when nothing is reached", 0, [], [], 0],
-  ["with the first when all is done", 40, [1, 2, 3, 4], [1, 2, 3, 4], 0],
+  ["the first target that is reached and unclaimed", 30, [1, 2], [1], 2],
+  ["the first unfinished one if all that are reached were claimed from", 20, [1, 2], [1], 1],
+  ["the first target when nothing is reached", 0, [], [], 0],
+  ["the first target when all is done", 40, [1, 2, 3, 4], [1, 2, 3, 4], 0],
 ])("begins with %s", (_, value, free, paid, first) => {
   know(value, 1, free, paid);
   expect(model.firstOpen(targets)).toBe(first);
 });
 
-it("keeps what is paid for shut until it is bought", () => {
+it("keeps the paid gains locked until the fund is bought", () => {
   know(10, -1, [1], []);
   expect(model.gainStates(target(1))).toEqual(["had", "waits"]);
   know(10, 1, [1], []);

@@ -4,11 +4,11 @@ import { BosomIntroducePanel } from "../confidants/BosomIntroducePanel";
 import { companionOf, type Entry, entriesOf } from "./entries";
 import { openAnew } from "./openAnew";
 
-/** Who would come along with a hero of the gallery. */
+/** The confidant who comes along with a hero of the gallery. */
 export class EmployBosomIntroducePanel extends BosomIntroducePanel {
   static override sample = () => [1];
 
-  /** Those of the category with whom somebody comes. */
+  /** The entries of the category whose heroes bring a confidant along. */
   private entries: readonly Entry[] = [];
   private entry: Entry | undefined;
 

@@ -23,7 +23,7 @@ export class EmployCtrl extends BaseController {
     sendOnce("CSactivationGoods", { goodsId });
   }
 
-  /** Also tells when the last badge goes off. */
+  /** Works out the badges, and also tells when the last one has gone off. */
   private checkRedPoint(): void {
     const wasOn = this.model.getTotalRedPoint();
     if (this.model.checkRedPoint() || wasOn) this.sendNotification("Employ_RedPoint_Update");

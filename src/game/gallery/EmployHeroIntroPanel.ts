@@ -67,7 +67,7 @@ export class EmployHeroIntroPanel extends ServantIntroPanel {
     btn_bosom.parts.loader_bosom.url = PathConfig.getHeadIcon(companion.head);
   }
 
-  /** Whoever is still to be won can be recruited here. */
+  /** The button to recruit shows while the entry still brings somebody new. */
   private showContract(): void {
     const { entry } = this;
     const { btn_employ } = this.parts;

@@ -48,7 +48,7 @@ export class EmployMainView extends BaseView.of("Employ/Main") {
     this.drawnOn("Servant_List");
   }
 
-  /** Somebody who can still be won stands in the door. */
+  /** The first hero who can still be recruited stands in the door. */
   draw(): void {
     const { cost_silver, cost_gold, btn_type_1, btn_type_2, btn_type_3 } = this.parts;
     cost_silver.setBagResInfo(BagConsts.Sliver_Coin);

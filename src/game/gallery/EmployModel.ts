@@ -8,7 +8,7 @@ import { BosomUtils } from "../confidants/BosomUtils";
 import { ServantUtil } from "../heroes/ServantUtil";
 import type { Entry } from "./entries";
 
-/** Whether somebody comes with an item whom the player lacks. */
+/** Whether an item brings a hero or confidant whom the player doesn't have yet. */
 function bringsSomebody(itemId: number): boolean {
   const heroId = heroOfItem(itemId);
   if (heroId) return !ServantUtil.servantIsAct(heroId);
@@ -28,7 +28,7 @@ export class EmployModel extends BaseModel {
     return ready.length > 0;
   }
 
-  /** Somebody is still to be won with it. */
+  /** Whether the entry still brings somebody new. */
   isOpen({ activate }: Entry): boolean {
     return pairsIn(activate).some(([itemId]) => bringsSomebody(itemId));
   }

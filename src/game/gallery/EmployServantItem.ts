@@ -42,7 +42,7 @@ export class EmployServantItem extends BaseItemView.of("Employ/EmployServantItem
     parts.loader_job.url = `ui://UILibNew/GYZY_ZC_${hero.job}`;
     const [price] = pairsIn(entry.show);
     if (price) parts.btn_employ.parts.cost.setBagResInfo(...price);
-    // Whoever comes along may come later: nobody pays for that twice.
+    // Only the hero counts: a confidant who comes along may arrive later, and nobody is to pay for that twice.
     this.pages.c1.selectedPage = ServantUtil.servantIsAct(hero.id) ? "owned" : "open";
     this.redPointUpdate();
   }

@@ -18,7 +18,7 @@ const BLINKS = 3;
 
 const introduce = ({ id }: Entry) => App.ViewMgr.openPanel("EmployHeroIntroPanel", [id]);
 
-/** Shadows behind a folding screen: whoever the player chooses steps out, the other leaves go. */
+/** Guests as shadows on the leaves of a folding screen. Once the player chooses one, the other leaves go. */
 export class EmployWomenPanel extends BaseView.of("Employ/EmployWomen") {
   static override sample = () => [EmployTypeEnum.employ_3, App.LangMgr.format(426003)];
 
@@ -80,7 +80,7 @@ export class EmployWomenPanel extends BaseView.of("Employ/EmployWomen") {
   private choose(index: number): void {
     const entry = this.dataAry[index];
     if (this.isPlaying || !entry) return;
-    // The others have gone already, and the introduction is still on its way.
+    // The other leaves have gone already, and the introduction is still loading.
     if (this.places.length) {
       introduce(entry);
       return;
@@ -105,7 +105,7 @@ export class EmployWomenPanel extends BaseView.of("Employ/EmployWomen") {
     });
   }
 
-  /** All leaves stand again. */
+  /** Puts all leaves back in their places. */
   private reset(): void {
     this.isPlaying = this.parts.btn_stopClick.visible = false;
     for (const [i, slot] of this.slots.entries()) {

@@ -11,7 +11,7 @@ import { ServantUtil } from "../heroes/ServantUtil";
 import { companionOf, type Entry, entriesOf } from "./entries";
 import { recruit } from "./recruit";
 
-/** A contract with a guest of the gallery, and with whoever comes along; arrows lead to the others of the kind. */
+/** A contract with a guest of the gallery, and the confidant who comes along; arrows lead to others of the kind. */
 export class EmploytroducePanel extends BaseView.of("Employ/Employtroduce") {
   static override sample = () => [5];
 

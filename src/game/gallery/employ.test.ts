@@ -37,7 +37,7 @@ beforeEach(() => {
 it.each([
   ["the price isn't covered", 1, [], false],
   ["the hero is missing", 2, [CONFIDANT], true],
-  ["only who comes along is missing", 2, [HERO], true],
+  ["only the confidant who comes along is missing", 2, [HERO], true],
   ["everybody is there", 2, [HERO, CONFIDANT], false],
 ])("an entry of the gallery has its badge or not: %s", (_, count, people, isOn) => {
   invitations = count;

@@ -5,7 +5,7 @@ import { CBeauty, CEmploy } from "../../data/tables";
 
 export type Entry = Readonly<CEmploy>;
 
-/** Of a category, in the order of their ids. */
+/** The entries of a category, in the order of their ids. */
 export const entriesOf = (type: number): Entry[] =>
   rowsOf(CEmploy)
     .filter((row) => row.type === type)
@@ -14,7 +14,7 @@ export const entriesOf = (type: number): Entry[] =>
 /** What each guest of a kind adds to the power of the others, in percent. */
 const HALO = 5;
 
-/** What a hero gains by those of his kind whom the player has. */
+/** What a hero gains by the others of his kind whom the player has, in percent. */
 export function haloFor(heroId: number, heroes: readonly { readonly dgId: number }[]): number {
   const own = rowsOf(CEmploy).find(({ content }) => content === heroId);
   const others = entriesOf(own?.type ?? 0).filter(({ content }) => content !== heroId);

@@ -2,7 +2,7 @@ import { App } from "../../core/App";
 
 type Introduction = "EmployHeroIntroPanel" | "EmployBosomIntroducePanel";
 
-/** The introductions lead to each other: the one below may still be about somebody else. */
+/** Opens an introduction anew. The two lead to each other, so the one that is open below may be about somebody else. */
 export function openAnew(panel: Introduction, entryId: number): void {
   App.ViewMgr.closePanel(panel);
   App.ViewMgr.openPanel(panel, [entryId]);

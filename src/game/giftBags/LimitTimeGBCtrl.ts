@@ -9,7 +9,7 @@ import { LimitTimeGBModel, timeLeft } from "./LimitTimeGBModel";
 const WINDOW = "LimitTimeGBMainView";
 const OPENS_ITSELF = 1;
 const SWEEP_MS = 1000;
-/** Whoever hears a story, watches a fight or has just lost one isn't interrupted. Other fights are announced. */
+/** Panels that no offer interrupts: a story, a fight, a defeat. Other fights count as announcements. */
 const plays: readonly PanelName[] = [
   "StoryMainView",
   "ComFailureDialog",
@@ -31,9 +31,9 @@ export enum HeroNeed {
 
 export class LimitTimeGBCtrl extends BaseController {
   override readonly model = new LimitTimeGBModel();
-  /** Purchases may have been made while the line was down: what comes first after a login takes the place of all. */
+  /** The first list after a login replaces all bags, since some may have been bought while the line was down. */
   private beginsAnew = false;
-  /** A bag that opens the window is there, and waits for a quiet moment. */
+  /** A bag has come that opens the window, which waits for a quiet moment. */
   private opensItself = false;
 
   override readonly messages: Messages = {
@@ -62,7 +62,7 @@ export class LimitTimeGBCtrl extends BaseController {
     this.CS_LimitPage();
   }
 
-  /** What ends within this second is gone. */
+  /** Drops the bags that end within this second. */
   private sweep(): void {
     for (let gone = this.model.remove((bag) => timeLeft(bag) < SWEEP_MS); gone > 0; gone--)
       this.sendNotification("LimitTime_Info_Update");
@@ -87,22 +87,22 @@ export class LimitTimeGBCtrl extends BaseController {
     send("CSLimitPage", {});
   }
 
-  /** For gold. */
+  /** Buys a bag for gold. */
   CS_BuyLimitPage(id: number): void {
     sendOnce("CSBuyLimitPage", { id });
   }
 
-  /** For real money: each tap is a purchase. */
+  /** Buys a bag for real money: each tap is a purchase. */
   payDirectly(id: number): void {
     send("CSBuyLimitPage", { id });
   }
 
-  /** The player lacks something; the server may have an offer for it. */
+  /** Tells the server that the player lacks something; it may have an offer for that. */
   CS_CheckLimitPage(limitPageId: Shortage): void {
     send("CSCheckLimitPage", { limitPageId });
   }
 
-  /** The same for heroes. For a skill it needs to know whose and which. */
+  /** The same for heroes. For a skill, the server needs to know the hero and the skill. */
   CS_CheckCreatHeroLimit(type: HeroNeed, dgId = 0, abId = 0): void {
     send("CSCheckCreatHeroLimit", { type, dgId, abId });
   }

@@ -19,7 +19,7 @@ import { ON_ITS_WAY_MS } from "../../ui/targets/showTarget";
 import { type GiftBag, isSoldOut, timeLeft } from "./LimitTimeGBModel";
 import { LimitTimeGBUtil } from "./LimitTimeGBUtil";
 
-/** By the kind in `CTimeLimitGift.role`. */
+/** The figure beside an offer, by the kind in `CTimeLimitGift.role`. */
 const looks: Readonly<Record<number, (id: number) => Look>> = {
   1: (id) => heroLook(id),
   2: (id) => confidantLook(id),
@@ -51,7 +51,7 @@ export class LimitTimeGBMainView extends BaseView.of("LimitTimeGiftBag/Main") {
   override initData(): void {
     this.selected = undefined;
     this.sel_index = 0;
-    // Where it comes by itself, a finger may be tapping on what lay here.
+    // If the window opens by itself, a finger may still be tapping on what lay here.
     if (this.broughtAs) root.deafen(this.parts.btn_buy, HASTY_MS);
   }
 
@@ -64,7 +64,7 @@ export class LimitTimeGBMainView extends BaseView.of("LimitTimeGiftBag/Main") {
     const { list_tab } = this.parts;
     this.bags = LimitTimeGBUtil.Model.giftBagAry;
     const place = this.bags.findIndex(({ id }) => id === this.selected?.id);
-    // A finger on its way still means the bag that has just gone.
+    // A finger that is on its way to the button still means the bag that has just gone.
     if (this.selected && place < 0) root.deafen(this.parts.btn_buy, ON_ITS_WAY_MS);
     this.sel_index = place < 0 ? Math.max(0, this.sel_index - 1) : place;
     list_tab.show(this.bags, (tab, { baseId }) => {

@@ -18,12 +18,12 @@ export const isSoldOut = ({ baseId, BuyTimes }: GiftBag): boolean =>
 export class LimitTimeGBModel extends BaseModel {
   private bags: readonly GiftBag[] = [];
 
-  /** Those that haven't ended, the next to end first. */
+  /** The bags that haven't ended, the next to end first. */
   get giftBagAry(): readonly GiftBag[] {
     return this.bags.filter((bag) => timeLeft(bag) > 0);
   }
 
-  /** What the player has already takes the place of its old record. */
+  /** Adds bags. One that the player has already takes the place of its old record. */
   add(told: readonly GiftBag[]): void {
     const known = this.bags.filter(({ id }) => !told.some((bag) => bag.id === id));
     this.bags = [...known, ...told].sort((a, b) => timeLeft(a) - timeLeft(b));
@@ -34,7 +34,7 @@ export class LimitTimeGBModel extends BaseModel {
     if (bag) bag.BuyTimes++;
   }
 
-  /** Tells how many there were. */
+  /** Returns how many bags were removed. */
   remove(isGone: (bag: GiftBag) => boolean): number {
     const before = this.bags.length;
     this.bags = this.bags.filter((bag) => !isGone(bag));

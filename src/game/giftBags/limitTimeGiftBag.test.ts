@@ -24,7 +24,7 @@ let guideView: { isPointing: boolean };
 let told: number;
 const ctrl = new LimitTimeGBCtrl();
 
-/** Each lives for five minutes. */
+/** Each bag is on sale for five minutes. */
 const bag = (id: number, secondsLeft: number, BuyTimes = 0) =>
   Object.assign(new proto.LimitPage(), {
     id,
@@ -55,7 +55,7 @@ beforeEach(() => {
   ctrl.model.remove(() => true);
 });
 
-it("has the next to end first, and each only once however often it comes", () => {
+it("lists the bag that ends next first, and each only once however often the server sends it", () => {
   bring(0, bag(1, 300), bag(2, 60), bag(3, 120));
   bring(0, bag(3, 120, 1));
   ctrl.handleMsg(NetMsg.SCBuyLimitPage, Object.assign(new proto.SCBuyLimitPage(), { resultCode: 1, id: 3 }));
@@ -72,7 +72,7 @@ it("forgets after a lost line what has been sold meanwhile", () => {
   expect(ids()).toEqual([3, 1]);
 });
 
-it("drops what ends within a second, tells so once, and closes the window with the last", () => {
+it("drops bags that end within a second, tells so once for each, and closes the window with the last", () => {
   bring(0, bag(1, 10.5), bag(2, 100));
   told = 0;
   clock.serverUnixtime += 10_000;
@@ -93,7 +93,7 @@ it("brings the window when the server says so, unless it shows", () => {
   expect(bringPanel.mock.calls).toEqual([["LimitTimeGBMainView"]]);
 });
 
-it("waits for the end of what the player watches and learns, and opens once for all that came meanwhile", () => {
+it("waits until stories, guides and announcements are over, and opens once for all bags that came meanwhile", () => {
   shown = ["StoryMainView"];
   bring(1, bag(1, 100));
   bring(1, bag(2, 100));
@@ -110,7 +110,7 @@ it("waits for the end of what the player watches and learns, and opens once for 
   expect(bringPanel).toHaveBeenCalledTimes(1);
 });
 
-it("sells nothing to the finger that was tapping where it comes by itself", async () => {
+it("a window that opens by itself sells nothing to a finger that was tapping there", async () => {
   await useScreens("LimitTimeGiftBag");
   const view = LimitTimeGBMainView.make();
   const rests = [1, undefined].map((broughtAs) => {

@@ -15,7 +15,7 @@ declare module "../../core/App" {
   }
 }
 
-/** A player who touches something else wants no guide. */
+/** How long after a touch on something else the guide ends. */
 const PATIENCE_MS = 1000;
 const FIELD_MS = 800;
 const nearFields: readonly string[] = ["MainScene", "BuildInfoView", "BuildToolView"];
@@ -64,7 +64,7 @@ export class GuideCommonMgr extends GuideEngine<Readonly<CGuide>> {
     super.showGuide(step);
   }
 
-  /** Hears of every touch, before what is touched does. */
+  /** Called for every touch, before the part that is touched hears of it. */
   completeGuide(): void {
     const isPointing = this.drives && App.guideView?.isPointing;
     if (isPointing && !timers.isRunning(this.cleanGuide, this)) {

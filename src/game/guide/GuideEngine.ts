@@ -28,17 +28,17 @@ interface GuideTable<Row> {
 }
 
 const NO_VOICE = "0";
-/** Between two looks whether the finger has lifted off. */
+/** How often to look whether the finger has lifted off. */
 const FINGER_MS = 50;
-/** Buildings whose steps only lead to the panel that is open already. */
+/** Buildings whose steps are skipped once a building's panel is open. */
 const firstShops: readonly number[] = [1, 2, 3];
 /** The tag of a guide's dialogues. */
 const TAG = "guide";
 
 /**
  * Leads the player through the guides of a group, one after another, each step by step. It decides which step is due
- * and when it may show; `GuideView` points at its target and tells when that is touched. Of the two engines one drives
- * the screen at a time.
+ * and when it may show; `GuideView` points at its target and tells when that is touched. Only one of the two engines
+ * drives the screen at a time.
  */
 export abstract class GuideEngine<Row extends Guide> extends SingtonCls {
   protected abstract readonly kind: GuideType;
@@ -86,11 +86,11 @@ export abstract class GuideEngine<Row extends Guide> extends SingtonCls {
       .sort((a, b) => a.id - b.id);
   }
 
-  /** Its goal is reached, whichever step the player is at. */
+  /** Whether the guide's goal is reached, whichever step the player is at. */
   protected isDone(_guide: Row): boolean {
     return false;
   }
-  /** Until it is done, it shows again and again whichever of its steps the player has before him. */
+  /** Whether the guide goes on until it is done, always with the step that the player has before him. */
   protected isEndless(_guide: Row): boolean {
     return false;
   }
@@ -127,7 +127,7 @@ export abstract class GuideEngine<Row extends Guide> extends SingtonCls {
     this.doNextGuide();
   }
 
-  /** The player found the way alone: on with the last guide. */
+  /** The player has found the way alone, so only the last guide goes on. */
   gotoLastGroupGuide(): void {
     if (!this.currGuideCfg || !this.drives) return;
     this.guideIndex = this.guides.length - 1;
@@ -148,7 +148,7 @@ export abstract class GuideEngine<Row extends Guide> extends SingtonCls {
     if (this.isOnTab(guide)) this.showIfSeen();
   }
 
-  /** A step that there is no need to show. The only step of an endless guide waits for the next change. */
+  /** Skips a step that needn't show. An endless guide doesn't skip, but waits for the next change. */
   private skipStep(): void {
     const { currGuideCfg: guide } = this;
     if (guide && (!this.isEndless(guide) || this.isDone(guide))) this.doNextStep();
@@ -191,7 +191,7 @@ export abstract class GuideEngine<Row extends Guide> extends SingtonCls {
   }
 
   private showGuideView(): void {
-    // Its mask would take the tap from the finger that is still down.
+    // The guide's mask would take the tap from a finger that is still down.
     if (App.stage.touches.isBusy) {
       timers.start(FINGER_MS, 1, this.showGuideView, this);
       return;
@@ -208,7 +208,7 @@ export abstract class GuideEngine<Row extends Guide> extends SingtonCls {
     App.ViewMgr.closePanel("GuideTip");
   }
 
-  /** Tells whether the player hears it now; what he has heard isn't told again. */
+  /** Tells a dialogue, unless the player has heard it already. Returns whether it is being told. */
   private tell(storyId: number): boolean {
     const key = `${this.currGuideCfg?.guideGroup}-${storyId}`;
     if (App.TaskUtil.currTaskCfg() && this.heard.has(key)) {
@@ -251,7 +251,7 @@ export abstract class GuideEngine<Row extends Guide> extends SingtonCls {
     }
   }
 
-  /** The player works already on the window of the step after this one, or of the next guide. */
+  /** Whether the player is already in the window of the next step, or of the next guide. */
   private isAhead(): boolean {
     const [first] = numbersIn(this.guides[this.guideIndex + 1]?.step);
     const next = CTaskGuideStep.take(this.steps[this.stepIndex + 1] ?? first ?? null);
@@ -272,7 +272,7 @@ export abstract class GuideEngine<Row extends Guide> extends SingtonCls {
     if (!cover || cover.clsName === viewName) return false;
     const { layerSortDict, LAYER_SCENE } = LayerMgr;
     const layer = viewName === "MainScene" ? LAYER_SCENE : App.ViewMgr.viewClzObj(viewName)?.layer;
-    // Seeds and the card of a player lie over everything.
+    // Seeds and the card of a player have no layer, since they lie over everything.
     return !!layer && layerSortDict[layer] <= layerSortDict[cover.layer];
   }
 
@@ -302,7 +302,7 @@ export abstract class GuideEngine<Row extends Guide> extends SingtonCls {
 const isOpen = ({ viewName }: Step): boolean =>
   App.ViewMgr.isShowAndVisible(viewName) && (viewName !== "MainScene" || !!App.LayerMgr.mainScene?.isBuilt);
 
-/** The step leads to where the player is. */
+/** Whether the step only leads to where the player is already. */
 function isThereAlready({ viewName, viewName2, comName, buildId }: Step): boolean {
   const isToTool = viewName === "MainView" && viewName2 === "MainBuildIcon" && comName === "btn_jianzhu";
   if (isToTool) return App.ViewMgr.isShowAndVisible("BuildToolView");

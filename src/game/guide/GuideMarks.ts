@@ -6,7 +6,7 @@ import { Effect } from "../../engine/avatar/Effect";
 import { headingOf, type Point, type Rect } from "../../platform/display/geometry";
 import type { KitPart } from "../../platform/kit/KitObject";
 
-/** Whoever has come so far needs only the halo. */
+/** From this level on, players see only the halo, not the hand. */
 const SKILLED_LEVEL = 4;
 /** The corners stand inside the hole, and breathe. */
 const INSIDE = 18;
@@ -41,7 +41,7 @@ export class GuideMarks {
     this.clear();
   }
 
-  /** The mask leaves a hole; without one all stays touchable. */
+  /** Covers the screen around the hole; without a hole, all stays touchable. */
   cover(hole: Rect | null): void {
     const { rectTop, rectFoot, rectLeft, rectRight } = this.parts;
     const { width, height } = App.stage;

@@ -26,7 +26,7 @@ export class GuideMgr extends GuideEngine<Readonly<CTaskGuide>> {
   protected readonly kind = GuideType.Task;
   protected readonly table = CTaskGuide;
 
-  /** Who leads the player; nobody before the first guide. */
+  /** Which guide leads the player; none before the first one. */
   guideType: GuideType | undefined;
   /** Tasks whose guides the player has followed to the end. */
   recordTaskIdArr: number[] = [];
@@ -54,7 +54,7 @@ export class GuideMgr extends GuideEngine<Readonly<CTaskGuide>> {
     return isLoop === 1;
   }
 
-  /** In another shop than the task's the hand would ask for workers who don't count: the strip leads back from there. */
+  /** Ends the guide in another shop than the task's, whose workers don't count. The task strip leads back. */
   onShop(kind: number): void {
     const task = this.drives && this.currGuideCfg ? CTask.take(this.taskId) : null;
     if (task?.condition === HIRING && numbersIn(task.param)[0] !== kind) this.cleanGuide();
@@ -67,13 +67,13 @@ export class GuideMgr extends GuideEngine<Readonly<CTaskGuide>> {
     send("CSrecordId", { id: taskId });
   }
 
-  /** Whichever guide leads the player. */
+  /** Ends the guide that leads the player, whichever of the two it is. */
   override cleanGuide(): void {
     if (this.guideType === GuideType.common) App.GuideCommonMgr.cleanGuide();
     else super.cleanGuide();
   }
 
-  /** The main task has no guide that the player could still follow. */
+  /** Whether the main task has no guide that the player could still follow. */
   checkCurrTaskGuideEnd(): boolean {
     return this.isOver(TaskUtil.currTaskCfg()?.guideGroup || -1);
   }

@@ -3,7 +3,7 @@ import { BaseView } from "../../core/view/BaseView";
 import { LayerMgr } from "../../core/view/LayerMgr";
 import type { Point, Rect } from "../../platform/display/geometry";
 
-/** By `CTaskGuideStep.pos`: on which side of the target it stands. */
+/** On which side of the target the note stands, by `CTaskGuideStep.pos`. */
 const sides: Readonly<Record<number, readonly [isRight: boolean, isBelow: boolean]>> = {
   1: [false, false],
   2: [false, true],
@@ -16,7 +16,7 @@ interface Size {
   readonly height: number;
 }
 
-/** Beside the target, and always on the screen. */
+/** The place of the note: beside the target, and always on the screen. */
 export function tipPlace(pos: number, target: Rect, tip: Size, screen: Size): Point {
   const side = sides[pos];
   if (!side) return { x: 0, y: 0 };

@@ -40,7 +40,7 @@ it("a tap that comes late doesn't count for the next step", () => {
   const view = GuideView.make();
   view.extraParams = [OPEN];
   view.initData();
-  // It was done without a tap, and the next step waits until its button rests.
+  // The step was done without a tap, and the next one waits until its button rests.
   engine.currStepCfg = PAY;
   touch(OPEN);
   expect(engine.doNextStep).not.toHaveBeenCalled();
@@ -51,7 +51,7 @@ it("a tap that comes late doesn't count for the next step", () => {
   expect(engine.doNextStep).toHaveBeenCalledTimes(1);
 });
 
-it("nor does the touch that only stops what still scrolls", () => {
+it("nor does a touch that only stops a scrolling list", () => {
   stage.root.addChild(shop);
   shop.setSize(100, 100);
   shop.apply({ scroll: "horizontal" });
@@ -71,7 +71,7 @@ it("nor does the touch that only stops what still scrolls", () => {
 
 function showTown() {
   const mill = Object.assign(new Component(), { opaque: true });
-  // Its pictures are still to come.
+  // The mill's pictures haven't loaded yet.
   mill.setXY(-50, -80);
   const tilesGroup = { getBounds: () => ({ x: -20, y: -20, width: 40, height: 40 }) };
   const building = { x: 0, y: 0, selfCom: mill, tilesGroup } as unknown as Build;
@@ -110,7 +110,7 @@ it("brings back the building that it points at when the map has moved away under
     frames.advance(120);
   }
   expect(mainScene.x).toBe(stage.width / 2);
-  // Out of sight it isn't gone before the map has arrived.
+  // A building that is out of sight doesn't count as gone before the map has arrived.
   mill.visible = false;
   mainScene.glideBy(50);
   frames.advance(150);
@@ -119,7 +119,7 @@ it("brings back the building that it points at when the map has moved away under
   expect(engine.cleanGuide).toHaveBeenCalled();
 });
 
-it("follows whoever moves the map by what it points at, until something covers that or it is off the screen", () => {
+it("stays with a building by which the player pans the map, until that is covered or off the screen", () => {
   const { mainScene, building } = showTown();
   engine.cleanGuide.mockClear();
   const view = GuideView.make();
@@ -131,7 +131,7 @@ it("follows whoever moves the map by what it points at, until something covers t
   const pan = (x: number) => {
     mainScene.emit("BUILD_TOUCH", building);
     mainScene.x = x;
-    // The step is to be done again and again.
+    // The same step shows again, as in an endless guide.
     view.updateGuideData(bank);
     frames.advance(200);
     frames.advance(350);
@@ -152,14 +152,14 @@ it("follows whoever moves the map by what it points at, until something covers t
   panel.removeFromParent();
 });
 
-/** As the cards of the build tool do. */
+/** Covers the whole stage, as the cards of the build tool do. */
 function coverAll() {
   const panel = stage.root.addChild(Object.assign(new Component(), { opaque: true }));
   panel.setSize(stage.width, stage.height);
   return panel;
 }
 
-it("shows which of two buildings is to be dragged, however far the other, until the player has moved it away", () => {
+it("shows which of two buildings is to be dragged, however far away the other is, until the player has panned it out of reach", () => {
   const { mainScene, building } = showTown();
   engine.cleanGuide.mockClear();
   const twin = { ...building, x: 5000 } as Build;
@@ -191,7 +191,7 @@ it("shows which of two buildings is to be dragged, however far the other, until 
   cards.removeFromParent();
 });
 
-it("masks a screen that has grown down to its new edge", () => {
+it("the mask reaches down to the new edge of a screen that has grown", () => {
   const view = GuideView.make();
   engine.currStepCfg = { ...OPEN, induction: 1 };
   view.extraParams = [engine.currStepCfg];

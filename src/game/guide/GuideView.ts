@@ -31,20 +31,20 @@ const BUILDING_MS = 150;
 const HARBOUR_MS = 310;
 const FIRST_WATCH_MS = 300;
 const WATCH_MS = 100;
-/** What was tapped may lead nowhere. Then the player goes on by himself. */
+/** If no next step shows for this long after a tap, the player goes on by himself. */
 const ANSWER_MS = 3000;
 const WITH_MASK = 1;
 const NOTHING = "0";
 
-/** Steps that wait for a building to be confirmed, and those that lead back to them once it was called off. */
+/** For steps that wait until a building is confirmed: the step that leads back if the player has called it off. */
 const detours: Readonly<Record<number, number>> = { 5: 12, 6: 13, 7: 14 };
 const isConfirming = ({ viewName2, comName }: Step) => viewName2 === "operationView" && comName === "btn_ok";
 
-/** What can't be tapped now isn't pointed at. */
+/** A target that can't be tapped now isn't pointed at. */
 const isReady = (target: Target | null) =>
   !!target?.com.isSeen && (target.com as Partial<Button>).enabled !== false;
 
-/** A part of a panel may come back; what was on the map doesn't. */
+/** A target in a panel may come back; one on the map doesn't. */
 const isForGood = (step: Step) => step.viewName === "MainScene" || isBankButton(step);
 
 /**
@@ -54,7 +54,7 @@ const isForGood = (step: Step) => step.viewName === "MainScene" || isBankButton(
 export class GuideView extends BaseView.of("Guide/GuideView") {
   override extraParams: [step: Step];
 
-  /** What it points at: the engine's step, or a detour back to it. */
+  /** The step that shows: the engine's, or a detour back to it. */
   stepCfg: Step;
   private target: Target | null = null;
   /** What the player has touched, while the marks around it stay. */
@@ -65,7 +65,7 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
   private isLookedAt: boolean;
   /** The player has moved the map since `keepInReach` last looked. */
   private isPanned: boolean;
-  /** The last change was one of places, not of the step. */
+  /** Only places have changed since the last time, not the step. */
   private isUpdateBuildPos: boolean;
   /** Where the target was when all was laid out around it. */
   private area: Rect;
@@ -128,7 +128,7 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
   }
 
   updateGuideData(step: Step): void {
-    // The camera goes to what a new step points at, and doesn't come back to it.
+    // The camera goes to the target of a new step once, and doesn't come back to it.
     if (step !== this.stepCfg) this.forgetTarget();
     this.stepCfg = step;
     this.isInsert = this.isUpdateBuildPos = false;
@@ -148,7 +148,7 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
     else this.lookUp(isFirst);
   }
 
-  /** Until what the step points at has come to rest. */
+  /** How long to wait until the step's target has come to rest. */
   private getShowCd(): number {
     const { viewName, buildId } = this.stepCfg;
     if (viewName === "MainScene" && buildId > 0 && !this.isUpdateBuildPos) return BUILDING_MS;
@@ -170,7 +170,7 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
       this.showIfReady();
     } else if (this.isRetry) this.giveUp();
     else {
-      // What a finger does counts when it lifts off.
+      // While a finger is down, this isn't the last look: the target may come when the finger lifts off.
       this.isRetry = !App.stage.touches.count;
       timers.start(RETRY_MS, 1, this.lookUp, this, false);
     }
@@ -224,7 +224,7 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
     else App.ViewMgr.bringPanel("GuideTip", [desc, area, pos]);
   }
 
-  /** The player has done it; the next step is up to the engine. */
+  /** The player has done the step; the next one is up to the engine. */
   private get isOver(): boolean {
     return timers.isRunning(this.letGo, this);
   }
@@ -235,7 +235,7 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
     if (this.marks.hole) this.marks.cover(this.marks.hole);
   }
 
-  /** The map pans, lists scroll, panels slide. */
+  /** Keeps the marks on their target while the map pans, lists scroll, and panels slide. */
   private followTarget(): void {
     this.marks.breathe();
     const marked = this.target ?? this.touched;
@@ -248,7 +248,7 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
     else this.clearMarks();
   }
 
-  /** Whoever pans the map by what he was to tap sees it go: nothing stays behind around an empty place. */
+  /** Removes the marks if the target moves away under the finger, so that they don't surround an empty place. */
   private clearMarks(): void {
     this.touched = null;
     this.marks.clear();
@@ -273,7 +273,7 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
 
   // --- the player does it ---
 
-  /** The first touch on what still scrolls only stops it. */
+  /** A touch on a list that still scrolls only stops it, and doesn't count. */
   private onTarget(): void {
     for (let at: Display | null | undefined = this.target?.com; at; at = at.parent) {
       if (at instanceof ScrollView && at.scrollPane.canScroll && at.scrollPane.isFlying) return;
@@ -281,7 +281,7 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
     this.onTouch();
   }
 
-  /** A tap on one under construction only hurries it on, and the hand stays. */
+  /** A tap on a building under construction only hurries it on, so the hand stays. */
   private onBuilding(building: Build): void {
     if (building !== this.build) return;
     if (building.building) App.GuideCommonMgr.cleanClcikCompleteTick();
@@ -303,11 +303,11 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
     timers.stop(this.watch, this);
     this.marks.hideFinger();
     timers.start(ANSWER_MS, 1, this.letGo, this);
-    // A tap too many is none on the next step, which is about to show.
+    // A second tap doesn't count for the next step, which is about to show.
     if (this.stepCfg === currStepCfg) this.engine.doNextStep();
   }
 
-  /** Whoever pans the map by it hasn't finished. A mask holds nobody longer because he taps on. */
+  /** Waits on while the player pans the map by the target; but a mask holds nobody longer because he taps on. */
   private letGo(): void {
     if (App.stage.touches.isBusy && !this.marks.hole) timers.start(ANSWER_MS, 1, this.letGo, this);
     else this.hide();
@@ -328,7 +328,7 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
       return;
     }
     const { mainScene } = App.LayerMgr;
-    // What the map is still gliding to isn't gone, however long a frame takes.
+    // While the map is still gliding to the target, the target isn't gone, however long a frame takes.
     const isOnItsWay = !!mainScene && isTweening(mainScene);
     if (isReady(target) || !isForGood(step) || isOnItsWay) {
       this.showIfReady();
@@ -345,7 +345,7 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
     const { mainScene } = App.LayerMgr;
     const { root, touches, width, height } = App.stage;
     if (!mainScene || stepCfg.viewName !== "MainScene" || touches.isBusy) return;
-    // The map goes along with it, however long the player carries it.
+    // The map goes along with a building that the player carries.
     if (mainScene.carrier.carried) return;
     this.isPanned = false;
     const { hole } = marks;
@@ -353,10 +353,10 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
     const x = hole ? hole.x + hole.width / 2 : hand.x;
     const y = hole ? hole.y + hole.height / 2 : hand.y;
     if (within({ x: 0, y: 0, width, height }, x, y) && mainScene.contains(root.hitTest(x, y))) return;
-    // A finger that was down before the mask came, or a panel that came late, may have moved the map away under it. It
-    // comes back between the bars above and the panels below, however far the player has zoomed.
+    // A finger that was down before the mask came, or a panel that came late, may have moved the target out of reach.
+    // The map glides back, so that it stands between the bars above and the panels below at any zoom.
     if (hole || (way && !isPanned)) mainScene.glideBy(width / 2 - x, height / 3 - y);
-    // Whoever isn't held by a mask goes on alone: the strip leads back.
+    // Without a mask the player goes on alone; the task strip leads back.
     else App.GuideMgr.cleanGuide();
   }
 

@@ -5,7 +5,7 @@ import type { Display } from "../../platform/display/Display";
 import type { Point } from "../../platform/display/geometry";
 import { BuildUtils } from "../buildings/BuildUtils";
 
-/** On the stage, also of a building that is out of sight. */
+/** The middle of a building on the stage, even if it is out of sight. */
 const middleOf = ({ x, y, tilesGroup }: Build, map: Display): Point => {
   const tiles = tilesGroup.getBounds();
   return map.toStage(x + tiles.x + tiles.width / 2, y + tiles.y + tiles.height / 2);
@@ -16,19 +16,19 @@ export class MergeHint {
   private goes: Build | null = null;
   private stays: Build | null = null;
 
-  /** Touches are for lifting buildings now, not for going on. */
+  /** While this is on, touches lift buildings, and don't complete the step. */
   get isOn(): boolean {
     return !!this.goes;
   }
 
-  /** On the stage, from the one to the other; none while there is no such pair. */
+  /** From the building that is dragged to the other one, on the stage; null while there is no such pair. */
   get way(): [from: Point, to: Point] | null {
     const { goes, stays } = this;
     const map = App.LayerMgr.mainScene;
     return goes && stays && map ? [middleOf(goes, map), middleOf(stays, map)] : null;
   }
 
-  /** The guide points at the one that is to be dragged: that has to be free for the finger, however far the other is. */
+  /** The guide points at `goes`, which is to be dragged: a finger has to reach it, however far the other one is. */
   begin(goes: Build): void {
     const scene = App.LayerMgr.mainScene;
     const stays = BuildUtils.getSameLvBuildExcludeCurrBuild(goes);

@@ -6,7 +6,7 @@ import { TaskUtil } from "../tasks/TaskUtil";
 import { TravelUtils } from "../travels/TravelUtils";
 import { canBuild, canHire, canMerge, lacksIncome, mayRise } from "./income";
 
-/** By the first number of `CTaskGuide.condition`; the others tell how far. */
+/** Whether a goal is reached, by the first number of `CTaskGuide.condition`; the other numbers are passed on. */
 const tests: Readonly<Record<number, (goal: number, section: number) => boolean>> = {
   1: (task) => TaskUtil.checkMainTask(task),
   2: (level) => App.roleData.lvl >= level,
@@ -20,7 +20,7 @@ const tests: Readonly<Record<number, (goal: number, section: number) => boolean>
   8: () => !(lacksIncome() && canBuild()),
   9: () => !(lacksIncome() && canMerge()),
   10: () => !mayRise(),
-  // Nobody is led on who is too tired for it.
+  // A player without spirit isn't led to talks or journeys.
   11: (task) => TaskUtil.checkMainTask(task) || BosomUtils.Model.powerCount <= 0,
   12(task) {
     const { isTelling, cur_spirit } = TravelUtils.getTravelModel();

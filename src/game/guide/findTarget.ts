@@ -3,7 +3,7 @@ import { findOnMap } from "./mapTargets";
 import { findOnScreen } from "./screenTargets";
 import type { Target } from "./Target";
 
-/** What a step points at; none while that doesn't show. The first time screens may scroll to it. */
+/** The target of a step; null while it doesn't show. The first time, screens may scroll to it. */
 export function findTarget(step: Step, isFirst: boolean): Target | null {
   if (step.viewName === "MainScene") return findOnMap(step);
   const com = findOnScreen(step, isFirst);

@@ -147,7 +147,7 @@ it("goes on with an endless guide until the task is done, and rests while there 
   expect([App.GuideMgr.currGuideCfg, recorded]).toEqual([null, [TASK]]);
 });
 
-it("gives way in a shop whose workers don't serve the task", () => {
+it("ends in a shop whose workers don't count for the task", () => {
   App.GuideMgr.activateGuideID(4, TASK);
   App.GuideMgr.onShop(3);
   expect(App.GuideMgr.currStepCfg?.id).toBe(1);
@@ -167,7 +167,7 @@ it("an endless guide points at whichever of its steps the player has before him"
 it.each([
   ["talks", 11, { powerCount: 1 }, { powerCount: 0 }],
   ["journeys", 12, { cur_spirit: 1 }, { cur_spirit: 0 }],
-])("leads nobody to %s who has no strength left for them", (_, kind, fresh, tired) => {
+])("doesn't lead a player without spirit to %s", (_, kind, fresh, tired) => {
   const isOver = [fresh, tired].map((model) => {
     setApp({ ControllerMgr: { getCtr: () => ({ model }) } });
     return checkGuide({ condition: `[${kind},${TASK}]` } as never);

@@ -37,7 +37,7 @@ interface Town {
   plans: number;
   mills: number;
   schools: number;
-  /** With room for twenty workers. */
+  /** Workers in each business, which has room for twenty. */
   workers: number;
   /** What the next grade still asks for. */
   missing: number[];
@@ -108,7 +108,7 @@ it.each<[Partial<Town>, string[]]>([
   expect(open()).toEqual(expected);
 });
 
-it("sends nobody to a shop for a single worker, but lets him empty his purse there", () => {
+it("sends no player to a shop for a single worker, but lets him spend all his silver there", () => {
   const silvers = [1e6, 2000, 100, 2000, 1e6];
   const canHire = silvers.map((silver) => {
     live({ silver, workers: 10, plans: 0 });

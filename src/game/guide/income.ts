@@ -1,4 +1,4 @@
-// What somebody whose next grade waits for his income can do for it right now.
+// What a player can do right now for his income, if his next grade waits for it.
 import { App } from "../../core/App";
 import { CBuildingBasic } from "../../data/tables";
 import { BuildUtils } from "../buildings/BuildUtils";
@@ -10,7 +10,7 @@ import { TaskUtil } from "../tasks/TaskUtil";
 
 /** `CTask.condition` */
 const GRADE = 113;
-/** Nobody is sent to a shop for a single worker: an emptied purse fills up first. */
+/** No player is sent to a shop for a single worker: after his silver was used up, it has to suffice for this many. */
 const WORTH_THE_WAY = 10;
 let isSaving = false;
 
@@ -20,7 +20,7 @@ const wantsGrade = () => TaskUtil.isTypeTask(GRADE);
 
 export const lacksIncome = (): boolean => wantsGrade() && missing().some(isAboutIncome);
 
-/** Nothing is missing for the grade, or something else than income. */
+/** Whether nothing is missing for the next grade, or something other than income. */
 export const mayRise = (): boolean => wantsGrade() && !(missing().length && missing().every(isAboutIncome));
 
 function roomIn(kind: number): number {
@@ -30,7 +30,7 @@ function roomIn(kind: number): number {
 
 function canBuildMore(kind: number): boolean {
   const row = CBuildingBasic.take(kind);
-  // Whoever builds quickly pays for several levels at once.
+  // A player who builds quickly pays for several levels at once.
   const offer = getToolList().find(({ build_id }) => build_id === kind);
   const { count, limit } = BuildUtils.getRoomFor(kind);
   return !!row && !!offer && count < limit && canPay(priceOf(row, offer.level));
@@ -44,7 +44,7 @@ function hasTwins(kind: number): boolean {
 const canGrow = (kind: number) =>
   roomIn(kind) > 0 || BuildUtils.isUnderConstruction(kind) || canBuildMore(kind) || hasTwins(kind);
 
-/** The greatest business that isn't full for good; 0 without any. */
+/** The greatest business that can still grow, or else the greatest of all; 0 without any. */
 export function getBestBusiness(): number {
   const kinds = BuildUtils.getBusinesses();
   return kinds.find(canGrow) ?? kinds[0] ?? 0;
@@ -52,7 +52,7 @@ export function getBestBusiness(): number {
 
 export function canHire(): boolean {
   const kind = getBestBusiness();
-  // The town tells what stands there once it shows.
+  // Businesses are only known once the town has shown.
   if (!kind) return true;
   const room = roomIn(kind);
   const workers = BuildUtils.getBuildingDataPB(kind)?.guyNum ?? 0;

@@ -10,18 +10,18 @@ import type { Target } from "./Target";
 
 /** A field takes touches on more than its picture. */
 const FIELD = { width: 218, height: 167 };
-/** As `CTaskGuideStep.buildLvl`, the first of two that are alike. */
+/** The `CTaskGuideStep.buildLvl` of steps that mean the first of two buildings that are alike. */
 const OF_A_PAIR = -1;
 
 const scene = () => App.LayerMgr.mainScene;
 
-/** Buildings found by how they are, not by their kind. */
+/** Buildings that are found by their state, not by their kind. */
 const searches: Readonly<Record<string, (step: Step) => Build | null>> = {
   findHideLvlBuildById: ({ buildId }) => BuildUtils.findHideLvlBuildById(buildId),
   findBestBusiness() {
     const kind = getBestBusiness();
     if (!kind) return null;
-    // Its first one may still be under construction.
+    // The first building of the kind may still be under construction.
     return BuildUtils.findFinished(kind) ?? scene()?.findBuildById(kind) ?? null;
   },
   findCanAppointBuild: () => BuildUtils.findCanAppointBuild(),
@@ -57,7 +57,7 @@ export function findOnMap(step: Step): Target | null {
   return com ? { com, build } : null;
 }
 
-/** Those without a picture, or before it has come, have none until somebody asks: it lies where that would be. */
+/** The touch area of a building. Without a picture, or before it has come, one is made where that would be. */
 function touchArea(build: Build, size?: typeof FIELD): Component | undefined {
   const { selfCom, tilesGroup } = build;
   if (!selfCom || selfCom.width) return selfCom;

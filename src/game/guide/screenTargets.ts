@@ -44,7 +44,7 @@ const finders: Readonly<Record<OwnWay, Find>> = {
   firstOrder: (view) => childOf(view.guildGetBtn(0), NONE, "btn_go"),
   confidant: (view, index) => view.getBosomItemByIndex(Number(index)),
   hero: (view, index) => view.getHeroItemByIndex(Number(index)),
-  /** Of a painting that is wider than the screen. */
+  /** A house on a painting that is wider than the screen. */
   house(view, name, isFirst) {
     const button = view.getBtn(name);
     if (button && isFirst) view.scrollToView(button);
@@ -58,7 +58,7 @@ const finders: Readonly<Record<OwnWay, Find>> = {
   wayOn: (view) => view.getWayOn(),
 };
 
-/** A child, or of a list "2" or "2|btn_up": a row, which comes into view where that is wanted, or a child of it. */
+/** A child by its name; in a list a row, "2", or a row's child, "2|btn_up". On request the row scrolls into view. */
 function childOf(container: Found, list: string, name: string, comesIntoView = false): Found {
   const parts = container as Component | null | undefined;
   if (list === NONE) return parts?.getChild<KitPart>(name);
@@ -69,7 +69,7 @@ function childOf(container: Found, list: string, name: string, comesIntoView = f
   return child ? childOf(row, NONE, child) : row;
 }
 
-/** The first time a screen may scroll to it. */
+/** What a step points at on a screen. The first time, the screen may scroll to it. */
 export function findOnScreen(step: Step, isFirst: boolean): Found {
   const { viewName, viewName2, isList, comName } = step;
   const view = App.ViewMgr.getView(viewName) as (BaseView & Finders) | null;

@@ -4,7 +4,7 @@ import type { BottomPanel } from "../buildings/BottomPanel";
 
 const AT_ONCE_MS = 80;
 const KNOWN_MS = 100;
-/** As long as a panel takes to come up. */
+/** How long a panel takes to come up. */
 const OPENING_MS = 300;
 const NEW_ESTATE_MS = 600;
 

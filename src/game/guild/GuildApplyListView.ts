@@ -9,7 +9,7 @@ import type { GuildVo } from "./GuildVo";
 import { GuildConst } from "./guildConsts";
 import { fitHouse } from "./guildHouse";
 
-/** All guilds, for who looks for one and for who has one. */
+/** All guilds, for players who look for one and for members. */
 export class GuildApplyListView extends BaseView.of("Guild/GuildApplyListView") {
   override extraParams: [mode?: number];
 

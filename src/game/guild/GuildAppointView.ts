@@ -9,9 +9,9 @@ import { ServantUtil } from "../heroes/ServantUtil";
 import { GuildReq } from "./GuildReq";
 import { GuildUtils } from "./GuildUtils";
 
-/** The player sends a hero to the hall. */
+/** Here the player sends a hero to the assembly hall. */
 export class GuildAppointView extends BaseView.of("Guild/GuildAppointView") {
-  /** Who sits there now; 0 for nobody. */
+  /** The player's hero who sits there now; 0 for none. */
   override extraParams: [heroId?: number];
 
   private heroes: readonly ServantData[] = [];
@@ -32,7 +32,7 @@ export class GuildAppointView extends BaseView.of("Guild/GuildAppointView") {
     this.showJob(SerVantType.All);
   }
 
-  /** Whoever is chosen comes last. */
+  /** Shows the heroes of a calling; the chosen one comes last. */
   private showJob(job: SerVantType): void {
     this.job = job;
     const isChosen = ({ dgId }: ServantData) => dgId === this.chosen;

@@ -21,7 +21,7 @@ export class GuildApproveListView extends BaseView.of("Guild/GuildApproveListVie
     GuildReq.reqCSApprovalList();
   }
 
-  /** Some may let others in, but not change the guild. */
+  /** Some members may accept applicants, but not change the guild. */
   private showAuto(): void {
     const { btn_auto } = this.parts;
     btn_auto.selected = GuildUtils.getModel().myGuildInfo?.serviceData.auto === 1;
@@ -34,7 +34,7 @@ export class GuildApproveListView extends BaseView.of("Guild/GuildApproveListVie
     this.pages.c1.selectedPage = length ? "list" : "nobody";
     this.parts.txt_count.text = `${length}/${GuildConst.maxShenqingNum}`;
     this.parts.list.show(shenpiList, (row, applicant) => row.setData(applicant));
-    // Another leader may have answered.
+    // Another leader may have answered an applicant, which moves the rows.
     const ids = shenpiList.map(({ roleId }) => roleId);
     restForOthers(this.parts.list, ids);
     this.showAuto();
@@ -42,7 +42,7 @@ export class GuildApproveListView extends BaseView.of("Guild/GuildApproveListVie
 
   private changeAuto(): void {
     GuildUtils.Ctrl.change({ auto: this.parts.btn_auto.selected ? 1 : 0 });
-    // It turns once the server has agreed.
+    // The switch turns once the server has agreed.
     this.showAuto();
   }
 }

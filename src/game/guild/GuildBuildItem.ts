@@ -15,7 +15,7 @@ import { GuildReq } from "./GuildReq";
 import { GuildUtils } from "./GuildUtils";
 import { EGuildBuild } from "./guildConsts";
 
-/** A way to build. */
+/** A way to build the guild's hall, with its price and reward. */
 export class GuildBuildItem extends BaseItemView.of("Guild/buildItem") {
   private row: Readonly<CPartyBuild>;
 
@@ -29,7 +29,7 @@ export class GuildBuildItem extends BaseItemView.of("Guild/buildItem") {
     const count = GuildUtils.getBuildCount(row.id);
     loader_pic.url = PathConfig.getBuildIconUrl(row.background);
     txt_name.text = row.type;
-    // What is used fills them from the right.
+    // The marks of used turns stand at the right.
     for (const [i, mark] of [mark_1, mark_2, mark_3, mark_4].entries()) {
       mark.visible = i < row.times;
       mark.pages.c1.selectedPage = i < row.times - count ? "free" : "used";
@@ -44,7 +44,7 @@ export class GuildBuildItem extends BaseItemView.of("Guild/buildItem") {
     return pairsIn(this.row.cost)[0] ?? [0, 0];
   }
 
-  /** Only the lowest kind has to wait. */
+  /** Only the lowest kind of construction has a waiting time. */
   private showWait(): void {
     const { btn_build, group_time, txt_time } = this.parts;
     const { coolingEnd } = GuildUtils.getModel();

@@ -10,11 +10,11 @@ import { Passers, type Walk } from "../main/Passers";
 import { GuildReq } from "./GuildReq";
 import { GuildUtils } from "./GuildUtils";
 
-/** Between the kinds: none where they have to scroll, more on a high screen. */
+/** The height of a row, and the largest gap between rows. Where rows have to scroll, there is no gap. */
 const [ROW, MOST_GAP] = [144, 30];
 const chests = ["btnBox0", "btnBox1", "btnBox2", "btnBox3", "btnBox4"] as const;
 
-/** Members who lend a hand, in pixels of the painting. */
+/** Members who lend a hand; their ways are in pixels of the painting. */
 const helpers: readonly Walk[] = [
   {
     look: "porter",
@@ -71,7 +71,7 @@ export class GuildBuildView extends BaseView.of("Guild/GuildBuildView") {
     GuildReq.reqCSGangConstructDate();
   }
 
-  /** The guild may have grown. */
+  /** The guild may have grown, so it is asked for anew. */
   override onDispose(): void {
     this.passers.stop();
     GuildReq.reqCSGangMessage();
@@ -114,7 +114,7 @@ export class GuildBuildView extends BaseView.of("Guild/GuildBuildView") {
       parts.txt_name.text = `${type}:`;
       parts.txt_plus.text = `+${progress}`;
     });
-    // Over the hall, so that the chests stay free.
+    // The tip shows over the hall, so that the chests stay free.
     root.popups.show(tip, this.parts.comp_boxes.parts.btnBox2, "above");
   }
 }

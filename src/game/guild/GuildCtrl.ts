@@ -15,7 +15,7 @@ import { worksMessages } from "./worksMessages";
 type Details = Fields<proto.CSUpdateGangMessage>;
 
 const ANY_GUILD = 2;
-/** What only members see. */
+/** Panels that only members see. */
 const memberPanels: readonly PanelName[] = [
   ...(["GuildMainView", "GuildMyInfoView", "GuildChangeNameView", "GuildFlagView", "GuildLogView"] as const),
   ...(["GuildMemberView", "GuildManagerView", "GuildApproveListView", "GuildApplyListView"] as const),
@@ -25,7 +25,7 @@ const memberPanels: readonly PanelName[] = [
 
 export class GuildCtrl extends BaseController {
   override readonly model = new GuildModel();
-  /** The next word about the player's guild tells whether there still is one. */
+  /** The next answer about the player's guild tells whether there still is one. */
   private asksWhetherThere = false;
   /** What the guild is being changed to: the answer doesn't tell. */
   private details: Details = {};
@@ -59,7 +59,7 @@ export class GuildCtrl extends BaseController {
           App.ViewMgr.closePanel("GuildNoGuildView");
           App.ViewMgr.bringPanel("GuildMainView");
         }
-        // Where nobody looks at applications, the player is in already.
+        // If the guild takes everybody, the player is a member already.
         else if (!this.model.myGuildId) GuildReq.reqCSGangMessage();
         this.model.addApplication(gangId);
         this.checkBadges();
@@ -90,7 +90,7 @@ export class GuildCtrl extends BaseController {
     this.checkBadges();
   }
 
-  /** All of it is sent, but only what is named changes. No text can be emptied. */
+  /** Sends all details of the guild, with these changes. A text can't be emptied. */
   change(changes: Details): void {
     const guild = this.model.myGuildInfo?.serviceData;
     if (!guild) return;
@@ -116,7 +116,7 @@ export class GuildCtrl extends BaseController {
     this.asksWhetherThere = false;
   }
 
-  /** The answer to a change among them doesn't tell who they are now. The home asks for them with each word of it. */
+  /** Asks for the guild after a change among its members; its yard then asks for them, since no answer names them. */
   private askForMembers(): void {
     GuildReq.reqCSGangMessage();
     this.checkBadges();

@@ -8,7 +8,7 @@ import { GuildConst } from "./guildConsts";
 
 declare module "../../core/notice/AppConst" {
   interface NoticeBodies {
-    /** Chosen for a guild that is to be founded. */
+    /** The flag for a guild that is to be founded. */
     UPDATE_GUILD_FLAG: number;
   }
 }

@@ -7,7 +7,7 @@ import { GuildUtils } from "./GuildUtils";
 import { GuildVo } from "./GuildVo";
 import { incomeText } from "./showMember";
 
-/** The card of any guild: of the list of all, or as somebody else has told of it. */
+/** The card of any guild: from the list of all or, with `guild`, as another feature knows it. */
 export class GuildInfoView extends BaseView.of("Guild/GuildInfoView") {
   static override sample(): unknown[] {
     return [GuildUtils.getModel().myGuildId, GuildUtils.getModel().myGuildInfo];

@@ -21,11 +21,11 @@ import { GuildReq } from "./GuildReq";
 import { GuildUtils, hangGuildBadge } from "./GuildUtils";
 import { GuildConst } from "./guildConsts";
 
-/** Jobs come round in this order. */
+/** Pictures of the jobs' names; jobs take them in turn, by their ids. */
 const names = ["guchengfang", "baike", "houji", "junbei", "xiujiangtang"];
-/** For the worker on a screen of the usual height. */
+/** The height of the scene with the worker, on a screen of the usual height. */
 const ROOM = 867;
-/** Of silver, in pixels a second, and until it is told how much it was. */
+/** How fast the silver flies, in pixels a second, and how long until its amount shows. */
 const [SPEED, GAIN_MS] = [600, 800];
 const INSET = 25;
 
@@ -34,7 +34,7 @@ export class GuildJobView extends BaseView.of("Guild/GuildJobView") {
   static override readonly FuncId = EsystemType.GUILD_JOB;
 
   private readonly glint = new Effect();
-  /** Where the last work was asked for; its pay rises there. */
+  /** Where the player tapped for the last work; its pay flies up from there. */
   private from: Point = { x: 0, y: 0 };
 
   private get business() {
@@ -118,7 +118,7 @@ export class GuildJobView extends BaseView.of("Guild/GuildJobView") {
     else if (GuildReq.reqCSManagement()) this.from = from;
   }
 
-  /** By itself, from the middle of the button. */
+  /** The next work follows by itself; its pay flies up from the middle of the button. */
   private workOn(): void {
     const { btn_work } = this.parts;
     if (this.business && this.business.curSpirit > 0)

@@ -20,7 +20,7 @@ const appointments = {
   btn_4: CHENGYUAN,
 } as const;
 
-/** What the player can do with a member: with their own membership, or with somebody else's. */
+/** What the player can do about his own membership, or about another member. */
 export class GuildManagerView extends BaseView.of("Guild/GuildManagerView") {
   static override sample(): unknown[] {
     const { myGuildId } = GuildUtils.getModel();
@@ -52,7 +52,7 @@ export class GuildManagerView extends BaseView.of("Guild/GuildManagerView") {
     else this.showPowers();
   }
 
-  /** As the guild knows them now. */
+  /** The member as the guild knows them now. */
   private get member(): proto.GangMemberStruct {
     const [, told] = this.extraParams;
     return GuildUtils.getMemberInfo(told.simpleRoleData?.roleId) ?? told;
@@ -60,7 +60,7 @@ export class GuildManagerView extends BaseView.of("Guild/GuildManagerView") {
   private get roleId(): string {
     return this.member.simpleRoleData?.roleId ?? "";
   }
-  /** Whoever the card is about. */
+  /** Whether the member on the card is the president. */
   private get isPresident(): boolean {
     return this.member.primission === HUIZHANG;
   }
@@ -104,7 +104,7 @@ export class GuildManagerView extends BaseView.of("Guild/GuildManagerView") {
 
   // --- somebody else's ---
 
-  /** Who has done too little for the guild is told so. */
+  /** Whether the member has done enough for the guild to get a position; if not, the player is told so. */
   private isWorthyOf(position: EGuildAppointment): boolean {
     const asked = CPartypower.take(position)?.contribute ?? 0;
     const isWorthy = this.member.contributionTotal >= asked;

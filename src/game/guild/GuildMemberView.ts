@@ -13,7 +13,7 @@ type Member = proto.GangMemberStruct;
 
 const FIGURE_SCALE = 0.34;
 
-/** By the button that sorts by it. */
+/** What members are sorted by, for each of the buttons. */
 const keys = {
   btn_login: ({ simpleRoleData }: Member) => simpleRoleData?.lastOnlineTime ?? 0,
   btn_contribution: ({ contributionTotal }: Member) => contributionTotal,
@@ -21,9 +21,9 @@ const keys = {
 
 /** Everybody in the player's guild. */
 export class GuildMemberView extends BaseView.of("Guild/GuildMemberView") {
-  /** As the player has sorted them; the president comes first until then. */
+  /** The order that the player has chosen; until then the president comes first. */
   private inOrder: (members: readonly Member[]) => readonly Member[];
-  /** The president and who comes next. */
+  /** The president and the two members who come next. */
   private leaders: readonly PersonFigure[];
 
   override initSkin(): void {

@@ -25,7 +25,7 @@ export class GuildModel extends GuildWorks {
   get myGuildFHZNum(): number {
     return this.count(EGuildAppointment.FUHUIZHANG);
   }
-  /** Its elites. */
+  /** Elites of the player's guild. */
   get myGuildJYNum(): number {
     return this.count(EGuildAppointment.JINGYING);
   }

@@ -7,9 +7,9 @@ import { BaseView } from "../../core/view/BaseView";
 import { GuildUtils } from "./GuildUtils";
 import { EGuildPowerType, GuildConst } from "./guildConsts";
 
-/** The player's own guild. Who may changes its banner, its name and its words. */
+/** The player's own guild. Members who have the right change its flag, its name and its texts here. */
 export class GuildMyInfoView extends BaseView.of("Guild/GuildMyInfoView") {
-  /** What the guild said of itself when it was shown last. */
+  /** The guild's texts, as they were shown last. */
   private declared = "";
   private noticed = "";
 
@@ -63,7 +63,7 @@ export class GuildMyInfoView extends BaseView.of("Guild/GuildMyInfoView") {
     for (const part of [btn_flag, txt_declaration, txt_notice]) part.touchable = mayEdit;
   }
 
-  /** The list lies below popups. */
+  /** The list of guilds lies below popups, so this one closes. */
   private openGuilds(): void {
     this.hide();
     App.ViewMgr.openPanel("GuildApplyListView", [GuildConst.TYPE_2]);

@@ -8,7 +8,7 @@ import { GuildReq } from "./GuildReq";
 import { GuildUtils } from "./GuildUtils";
 import { GuildConst } from "./guildConsts";
 
-/** What somebody without a guild may be looking at when one lets them in. */
+/** Panels that a player without a guild may be looking at when a guild accepts him. */
 const seekerPanels = [
   ...(["GuildFlagView", "GuildCreateView", "GuildInfoView"] as const),
   ...(["GuildApplyListView", "GuildNoGuildView"] as const),
@@ -64,7 +64,7 @@ export class GuildNoGuildView extends BaseView.of("Guild/GuildNoGuildView") {
     this.passers.stop();
   }
 
-  /** Whoever has been let in goes to their guild. */
+  /** A player who has been accepted is led to his guild. */
   private onGuild(): void {
     if (!GuildUtils.getModel().myGuildId) return;
     for (const panel of seekerPanels) App.ViewMgr.closePanel(panel);

@@ -35,7 +35,7 @@ export class GuildRankItem extends BaseItemView.of("Guild/rankItem") {
     this.parts.txt_applied.visible = hasApplied;
   }
 
-  /** The row itself opens the guild's card. */
+  /** Stops the tap, since the row itself opens the guild's card. */
   private join(tap: TouchEvent): void {
     tap.stop();
     restAfterClaim(this);

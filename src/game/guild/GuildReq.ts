@@ -13,17 +13,17 @@ export const GuildReq = {
   reqCSGangLog: () => send("CSGangLog", {}),
 
   reqCSCreateGang: (guild: proto.CSCreateGang) => sendOnce("CSCreateGang", guild),
-  /** Without a guild: to join any that takes new members. */
+  /** Without an id, the player joins any guild that takes new members. */
   reqCSJoinInGang: (gangId = "") => sendOnce("CSJoinInGang", { type: gangId ? ONE : ANY, gangId }),
   reqCSExitGang: () => sendOnce("CSExitGang", {}),
   reqCSDissolutionGang: () => sendOnce("CSDissolutionGang", {}),
 
   reqCSApprovalList: () => send("CSApprovalList", {}),
-  /** Somebody is meant only where one applicant is answered. Tells whether it was sent. */
+  /** Only an answer to a single applicant names him. Returns whether it was sent. */
   reqCSApprovalJoinInApplication(type: EGuildApprovalType, theRoleId = "0"): boolean {
     const isForOne = type === GUILD_AGREE || type === GUILD_REFUSE;
     const isSent = sendOnce("CSApprovalJoinInApplication", { type, theRoleId: isForOne ? theRoleId : "" });
-    // Who still waits is known together with the answer: later, rows would move under the finger.
+    // Asks at once who still waits: if that came later, rows would move under the player's finger.
     GuildReq.reqCSApprovalList();
     return isSent;
   },
@@ -46,7 +46,7 @@ export const GuildReq = {
   reqCSReplaceDg: (dgId: number) => act("CSReplaceDg", { dgId }),
 };
 
-/** For what may change badges. */
+/** Sends a request that may change badges, so that they are asked for after the next answer. */
 const act: typeof sendOnce = (name, message) => {
   GuildUtils.setNeedReqRed(true);
   return sendOnce(name, message);

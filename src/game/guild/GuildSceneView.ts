@@ -9,14 +9,14 @@ import { Passers, type Walk } from "../main/Passers";
 import { hangGuildBadge } from "./GuildUtils";
 import { GuildConst } from "./guildConsts";
 
-/** From the left edge to the middle of the yard. */
+/** Steps to scroll from the left edge to the middle of the yard. */
 const STEPS = 21;
-/** Of the exchange shops. */
+/** The guild's shop among the exchange shops. */
 const SHOP_GUILD = 5;
 /** Where the lowest boards of the yard end, and how much of the screen lies below them. */
 const [BOARDS_END, BELOW] = [1196, 280];
 
-/** What the houses lead to. */
+/** The panels that the houses lead to. */
 const houses = {
   btn_yishiting: ["GuildYishitingView"],
   btn_fuye: ["GuildJobView"],
@@ -24,7 +24,7 @@ const houses = {
   btn_shop: ["ShopExchagenView", [SHOP_GUILD]],
 } as const satisfies Record<string, readonly [PanelName, unknown[]?]>;
 
-/** Members about their evening, in pixels of the painting. */
+/** Members in the yard; their ways are in pixels of the painting. */
 const members: readonly Walk[] = [
   {
     look: "vendor",

@@ -81,12 +81,12 @@ export class GuildUtils {
   static getMemberInfo(roleId = "", guildId = GuildUtils.getModel().myGuildId) {
     return GuildUtils.getMemberList(guildId).find((one) => one.simpleRoleData?.roleId === roleId);
   }
-  /** Only an empty house can be given up. */
+  /** A guild can only be dissolved by its last member. */
   static checkCanDestory(guildId: string): boolean {
     return GuildUtils.getMemberList(guildId).length <= 1;
   }
 
-  /** What a position allows, and towards which others. */
+  /** Whether a position has a power, and over which other positions. */
   static checkPower(position: EGuildAppointment, power: EGuildPowerType): Power {
     const row = CPartypower.take(position);
     if (power === EGuildPowerType.REVIEW || power === EGuildPowerType.REVISEINFO) return [!!row?.[power], []];
@@ -99,7 +99,7 @@ export class GuildUtils {
     return GuildUtils.checkPower(GuildUtils.getMyMemberInfo()?.primission ?? 0, power);
   }
 
-  /** Whether the player can make somebody that; some positions are few. */
+  /** Whether the player can give somebody a position; some positions are few. */
   static canGive(position: EGuildAppointment): boolean {
     const { myGuildFHZNum, myGuildJYNum } = GuildUtils.getModel();
     const isPresident = GuildUtils.getMyMemberInfo()?.primission === HUIZHANG;
@@ -109,7 +109,7 @@ export class GuildUtils {
     return GuildUtils.myPower(EGuildPowerType.APPOINT)[1].includes(`${position}`);
   }
 
-  /** Without what should go out of sight, if asked for. */
+  /** The guild's log; with `hide`, without the lines that can be hidden. */
   static getLogList(hide = false): readonly proto.GangLogStruct[] {
     return GuildUtils.getModel().logList.filter(({ canHide }) => !hide || canHide !== YES);
   }
@@ -120,7 +120,7 @@ export class GuildUtils {
     return rejoinSeconds[Math.max(0, timesLeft)] ?? rejoinSeconds.at(-1) ?? 0;
   }
 
-  /** What who leaves is told before. */
+  /** What players are told before they leave their guild. */
   static leavingText(timesLeft: number): string {
     const seconds = GuildUtils.getCdTime(timesLeft);
     if (seconds <= 0) return App.LangMgr.format(CTextId.cId_405025);
@@ -128,12 +128,12 @@ export class GuildUtils {
     return `${wait}\n${App.LangMgr.format(CTextId.cId_405006)}`;
   }
 
-  /** One of the places with a badge of their own: `GuildConst.REDMODUEL_1` … */
+  /** Whether a place in the guild has its badge: `GuildConst.REDMODUEL_1` … */
   static checkGuildRedPoint(place: number): boolean {
     return RedPointUtil.Model.getRPModuleFlag(EsystemType.Guild, place);
   }
 
-  /** Can be looked at, but not be chosen. */
+  /** A locked flag can be looked at, but not be chosen. */
   static isFlagLocked({ type }: Readonly<CPartyflag>): boolean {
     return type === LOCKED;
   }
@@ -144,7 +144,7 @@ export class GuildUtils {
 
   // --- what members do together ---
 
-  /** The next answer asks for the guild's badges. */
+  /** With `true`, the guild's badges are asked for after the next answer. */
   static setNeedReqRed(flag: boolean): void {
     GuildUtils.getModel().needReqRedPoint = flag;
   }
@@ -157,12 +157,12 @@ export class GuildUtils {
   static getReceivedIsGet(id: number): boolean {
     return !!GuildUtils.getModel().constructDate?.receivedArray.includes(id);
   }
-  /** What opens the last chest. */
+  /** The progress that opens the last chest. */
   static getMaxGitfVal(): number {
     return Math.max(...rowsOf(CPartyBuildRate).map(({ id }) => id));
   }
 
-  /** Who has worked most comes first. */
+  /** The members by their work for the guild, the busiest first. */
   static getJobRankList(): proto.RoleDateStruct[] {
     return GuildUtils.getModel().jobRoleList.toSorted((a, b) => b.tatolCount - a.tatolCount);
   }
@@ -174,11 +174,11 @@ export class GuildUtils {
     return row && { place: index + 1, row };
   }
 
-  /** The jobs of those who sit in the hall. */
+  /** The jobs of the heroes who sit in the hall. */
   static getYSTDataList(): number[] {
     return [...GuildUtils.getModel().ystData.keys()].sort((a, b) => a - b);
   }
-  /** What all of a job bring, in hundredths of a percent. */
+  /** What all heroes of a job bring, in hundredths of a percent. */
   static getTotalAdd(job: number): number {
     return (GuildUtils.getModel().ystData.get(job) ?? []).reduce((sum, { plus }) => sum + plus, 0);
   }

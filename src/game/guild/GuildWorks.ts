@@ -24,12 +24,12 @@ export class GuildWorks extends BaseModel {
 
   /** Silver a second that the hall brings. */
   moneySpeedPlus = 0;
-  /** As the server last told of the whole hall. */
+  /** How many heroes sat in the hall when the server last told of all of them. */
   totalYstNum = 0;
-  /** Who sits in the hall, by job. */
+  /** The heroes who sit in the hall, by job. */
   ystData: ReadonlyMap<number, readonly Seated[]> = new Map();
 
-  /** What was asked for may change badges: the next answer tells. */
+  /** A request may have changed badges, so they are asked for after the next answer. */
   needReqRedPoint = false;
 
   /** The player's hero in the hall; 0 for none. */
@@ -53,14 +53,14 @@ export class GuildWorks extends BaseModel {
     this.seat(dgObj);
   }
 
-  /** The player's hero gives the place to another one. */
+  /** Seats another hero of the player's in place of the last one. */
   replace({ dgId1, moneySpeedPlus }: proto.SCReplaceDg): void {
     this.moneySpeedPlus = moneySpeedPlus;
     const others = [...this.ystData.values()].flat().filter((one) => !isOwn(one));
     this.seat(dgId1 ? [...others, dgId1] : others);
   }
 
-  /** Another guild has its own. */
+  /** Forgets the works of a guild that the player has left. */
   protected leaveWorks(): void {
     this.constructDate = this.jobData = null;
     this.jobRoleList = [];
@@ -68,7 +68,7 @@ export class GuildWorks extends BaseModel {
     this.ystData = new Map();
   }
 
-  /** Who came first sits first. */
+  /** Seats heroes by their jobs, in the order in which they came. */
   private seat(entries: readonly Seated[]): void {
     const known = entries.filter(jobOf).sort((a, b) => a.timeStap - b.timeStap);
     this.ystData = groupBy(known, jobOf);

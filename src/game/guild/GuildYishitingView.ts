@@ -14,10 +14,10 @@ import { positionIcon } from "./showMember";
 
 const SEATS = ["loader_seat0", "loader_seat1", "loader_seat2", "loader_seat3", "loader_seat4"] as const;
 
-/** Below the heroes of a job. */
+/** The room below the heroes of a job. */
 const FOOT = 12;
 
-/** Heroes of all members sit together here, and all profit. */
+/** The assembly hall, where heroes of all members sit, to the profit of all. */
 export class GuildYishitingView extends BaseView.of("Guild/GuildYishitingView") {
   override initSkin(): void {
     hangGuildBadge(this.parts.btn_appoint, GuildConst.REDMODUEL_1);
@@ -34,7 +34,7 @@ export class GuildYishitingView extends BaseView.of("Guild/GuildYishitingView") 
 
   override askServer(): void {
     GuildReq.reqCSGetAssmeblyHallDate();
-    // Whoever came here straight away hasn't heard yet how many members there are.
+    // If the player came here straight away, the number of members isn't known yet.
     GuildReq.reqCSGangMemberList(GuildUtils.getModel().myGuildId);
   }
 
@@ -48,7 +48,7 @@ export class GuildYishitingView extends BaseView.of("Guild/GuildYishitingView") 
     this.seat();
   }
 
-  /** At the long table: whoever has most to say in the guild, then who brings most. */
+  /** Seats heroes at the long table: first those of the highest positions in the guild, then those who bring most. */
   private seat(): void {
     const { comp_scene } = this.parts.frame.parts;
     const council = [...GuildUtils.getModel().ystData.values()]
@@ -76,7 +76,7 @@ export class GuildYishitingItem extends BaseItemView.of("Guild/yishitingItem") {
   }
 }
 
-/** A hero with a seat, and whoever sent them. */
+/** A hero with a seat, and the member who sent them. */
 export class GuildYstHeadItem extends BaseItemView.of("Guild/ystHeadBtn") {
   private owner: proto.SimpleRoleData | undefined;
 

@@ -77,7 +77,7 @@ it("members stand in the order of their positions; only the own guild's are coun
   expect(GuildUtils.getMyMemberInfo(OWN)?.primission).toBe(3);
 });
 
-it("an application counts once; a guild found by chance opens its home", () => {
+it("an application counts once; joining just any guild opens its yard", () => {
   bring("SCGangList", { gList: [guild({ gId: OTHER }), guild()], gangId: [OTHER] });
   bring("SCJoinInGang", { resultCode: 1, type: 1, gangId: OTHER });
   bring("SCJoinInGang", { resultCode: 2, type: 2, gangId: "3" });
@@ -90,7 +90,7 @@ it("an application counts once; a guild found by chance opens its home", () => {
   expect([GuildUtils.getGuildById(OWN)?.rank, GuildUtils.getGuildById("1000")]).toEqual([2, undefined]);
 });
 
-it("who is in, and who would like to be, is asked for after each change: no answer tells", () => {
+it("members and applicants are asked for after each change, since no answer names them", () => {
   GuildReq.reqCSApprovalJoinInApplication(EGuildApprovalType.GUILD_AGREE, "5");
   bring("SCApprovalJoinInApplication", { resultCode: 1 });
   bring("SCAppointment", { resultCode: 1 });
@@ -102,7 +102,7 @@ it("who is in, and who would like to be, is asked for after each change: no answ
   ]);
 });
 
-it("the tables tell what a position may do, how many a guild holds and how long who left one waits", () => {
+it("the tables tell what a position may do, how many members a guild holds, and how long a player waits after leaving one", () => {
   CPartypower.hash.put(2, { id: 2, review: 1, appoint: "[3,4]", kick: "[]" } as never);
   const powers = [REVIEW, APPOINT, KICK].map((power) => GuildUtils.checkPower(2, power));
   expect(powers).toEqual([

@@ -1,12 +1,12 @@
 export const GuildConst = {
-  /** Of the list of guilds and what belongs to it: seen by who looks for one, and by who has one. */
+  /** Modes of the list of guilds and of the panels around it: for players who look for a guild, and for members. */
   TYPE_1: 0,
   TYPE_2: 1,
   maxShenqingNum: 50,
   maxFuhuizhang: 1,
   maxJingying: 3,
   CHANGENAMECOST: 500,
-  /** Of the side business. */
+  /** The most energy for the side business. */
   MAXSPIRIT: 60,
   /** Places with badges of their own: the assembly hall, applications, notices, construction, the side business. */
   REDMODUEL_1: 1,

@@ -1,6 +1,6 @@
 import type { Component } from "../../platform/kit/Component";
 
-/** Below the eave, and how high the room is on a screen of the usual height. */
+/** Where the room begins below the eaves, and how high it is on a screen of the usual height. */
 const [TOP, ROOM] = [95, 439];
 const [LEAST, MOST] = [0.66, 1.25];
 

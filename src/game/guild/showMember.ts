@@ -16,11 +16,11 @@ interface MemberLine extends PlayerLine {
 
 export const incomeText = (moneySpeed: number): string => EuiUtils.overLength(moneySpeed) + CN.BUILD_SECOND;
 
-/** Ordinary members have no mark, nor has who isn't one yet. */
+/** Ordinary members and applicants have no mark. */
 export const positionIcon = (position: EGuildAppointment): string =>
   position < EGuildAppointment.CHENGYUAN ? PathConfig.getGuildPostionIcon(position) : "";
 
-/** In guilds everybody wears the chip of a guest of honour, and some rows tell the title of the level. */
+/** In guilds everybody has the VIP mark, and some rows show the title of the player's level. */
 export function showFellow(
   line: PlayerLine & { readonly parts: { readonly txt_title?: TextField } },
   player: proto.SimpleRoleData,

@@ -10,7 +10,7 @@ import { GuildCtrl } from "./GuildCtrl";
 import { GuildUtils } from "./GuildUtils";
 
 const [OWN, OTHER] = ["7", "8"];
-/** Of one job, and of another. */
+/** Two heroes of different jobs. */
 const [SCHOLAR, MERCHANT] = [2001, 2004];
 const UNKNOWN_HERO = 9999;
 
@@ -41,7 +41,7 @@ const seat = (dgId: number, roleId: string, plus = 250, timeStap = 0) =>
 const hall = () =>
   GuildUtils.getYSTDataList().map((job) => ctrl.model.ystData.get(job)?.map(({ dgId }) => dgId));
 
-it("heroes sit by their jobs, the first comer first, and the player's gives way to the next", () => {
+it("heroes sit by their jobs in the order in which they came, and the player's next one replaces the last", () => {
   bring("SCGetAssmeblyHallDate", {
     dgObj: [seat(SCHOLAR, OTHER, 500, 2), seat(SCHOLAR, OWN, 1250, 1), seat(UNKNOWN_HERO, OTHER)],
   });
@@ -84,7 +84,7 @@ it("a work's pay is told with its answer, as it was when the work was asked for"
   expect(paid.mock.calls).toEqual([[30]]);
 });
 
-it("badges are asked for once after what may have changed them", () => {
+it("badges are asked for once after a request that may have changed them", () => {
   bring("SCGangConstructDate");
   GuildUtils.setNeedReqRed(true);
   bring("SCReceivedGangConstructReward", { resultCode: 2, id: 150 });

@@ -7,12 +7,12 @@ import type { GuildWorks } from "./GuildWorks";
 
 declare module "../../core/notice/AppConst" {
   interface NoticeBodies {
-    /** What a work has brought. */
+    /** The silver that a work has brought. */
     GUILD_JOB_PAID: number;
   }
 }
 
-/** Between an answer and the next work, while the side business goes on by itself. */
+/** How long after an answer the next work follows, while the side business goes on by itself. */
 const NEXT_MS = 100;
 
 /** What the server tells of construction, side business and assembly hall. */

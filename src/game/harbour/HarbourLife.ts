@@ -15,13 +15,13 @@ const TRADER = "GYZY_QY_npc1";
 const SWELL_MS = 2600;
 const SWELL = 5;
 const VOYAGE_MS = 1200;
-/** Above the table and below the lintel, where the ship has the size that it was drawn for. */
+/** The heights of the table and the lintel, and the room between them for which the ship was drawn. */
 const [TABLE, LINTEL, ROOM] = [546, 104, 720];
 const [LEAST, MOST] = [0.5, 1.16];
-/** People shrink less than ships, and so does the distance to the horizon. */
+/** The smallest scale of the trader and the scenery, which shrink less than the ship. */
 const SMALLEST = 0.7;
 
-/** Who is about on the quay, in pixels from its edge. */
+/** People who walk on the quay, in pixels from its edge. */
 const people: readonly Walk[] = [
   {
     look: "porter",
@@ -47,7 +47,7 @@ export class HarbourLife {
   private readonly birds: Birds;
   private readonly passers = new Passers();
   private readonly trader: PersonFigure;
-  /** The ship that lies there, or none; before the first look at a berth nobody knows. */
+  /** The ship at the quay: null for none, undefined before the first look at a berth. */
   private moored: number | null | undefined;
 
   constructor(private readonly harbour: Harbour) {
@@ -68,7 +68,7 @@ export class HarbourLife {
       .to({ y: 0 }, SWELL_MS, "sineInOut");
   }
 
-  /** To the room between table and lintel. */
+  /** Scales ship, trader and scenery to the room between table and lintel. */
   fit(): void {
     const { comp_ship, loader_model, loader_scene } = this.harbour;
     const room = (App.stage.height - TABLE - LINTEL) / ROOM;
@@ -83,7 +83,7 @@ export class HarbourLife {
     stopTweens(this.harbour.comp_ship.parts.loader_ship);
   }
 
-  /** Her ship lies at the quay unless it is at sea; what is ready for her, too. */
+  /** Shows the ship of a berth at the quay unless it is at sea, and the goods that are ready for it. */
   show(shipId: number, order: Order | undefined): void {
     const isHere = !!order && order.state !== OrderState.sailing;
     this.moor(isHere ? shipId : null);
@@ -98,7 +98,7 @@ export class HarbourLife {
     }
   }
 
-  /** A ship that the player sees there leaves to the left and comes back from there. */
+  /** Lets a ship leave to the left, or come in from there. The first one is just there when the harbour opens. */
   private moor(shipId: number | null): void {
     const { comp_ship } = this.harbour;
     const { moored } = this;

@@ -12,7 +12,7 @@ const DESCRIPTION = 10040;
 const OPENING = "ui052";
 const OPENING_MS = 1000;
 
-/** First what was sold, then an egg to open, then what was in it. */
+/** Shows first what was delivered, then an egg to open, then what was in it. */
 export class OrderColorEggPanel extends BaseView.of("Order/OrderColorEgg") {
   static override sample(): unknown[] {
     return [[{ baseId: 5010, count: 3 }], []];
@@ -25,7 +25,7 @@ export class OrderColorEggPanel extends BaseView.of("Order/OrderColorEgg") {
 
   override initSkin(): void {
     this.outTouchAndClose = this.default_show_hide_animation = false;
-    // Two ships can be unloaded at once.
+    // Two ships can be unloaded at once: then their eggs come one after the other.
     this.exclusion = ViewExclusionEnum.order_color_egg;
   }
 
@@ -39,7 +39,7 @@ export class OrderColorEggPanel extends BaseView.of("Order/OrderColorEgg") {
     this.rewards = rewards;
     this.isOpened = false;
     this.parts.txt_des.text = App.LangMgr.format(DESCRIPTION);
-    // It opens as soon as it is tapped.
+    // Loaded ahead, so that the egg opens as soon as it is tapped.
     void AvatarPart.prepare(`${EGlobal.eid}_${OPENING}`, [ActConst.Stand]);
     this.showEgg(!delivered.length);
     if (delivered.length) BagUtils.showComRewardDialog(delivered);

@@ -55,7 +55,7 @@ export class OrderCtrl extends BaseController {
     },
   };
 
-  /** Who has been at the harbour in this run goes on knowing what happens there. */
+  /** Once the player has opened the harbour in this run, its orders are asked for after each login. */
   protected override onLogin(): void {
     if (this.model.order_ary.length) this.CS_ShipOrderList();
   }

@@ -11,7 +11,7 @@ import { OrderUtil } from "./OrderUtil";
 const LEAVE_MS = 200;
 const DROP_MS = 300;
 
-/** What time is left, never below zero. */
+/** How long a ship is still at sea, never below zero. */
 export const timeLeftOf = ({ endTime }: Order): string =>
   clockText(Math.max(0, endTime - App.TimerMgr.serverUnixTimeSec));
 
@@ -19,7 +19,7 @@ export const timeLeftOf = ({ endTime }: Order): string =>
 export class OrderItem extends BaseItemView.of("Order/OrderItem") {
   private shipId: number;
   private goods: OrderNormalItem;
-  /** Drops into the place of the old ones. */
+  /** The goods of an exchanged order, while they drop into the place of the old ones. */
   private newGoods: OrderNormalItem | null = null;
   private ship: Effect | null = null;
 
@@ -38,7 +38,7 @@ export class OrderItem extends BaseItemView.of("Order/OrderItem") {
     this.dropNew();
   }
 
-  /** The goods of an exchanged order lie where they belong. */
+  /** False while the goods of an exchanged order still drop into their place. */
   get isMoveFinish(): boolean {
     return !this.newGoods;
   }

@@ -28,7 +28,7 @@ export class OrderMainView extends BottomPanel.of("Order/Main") {
   static ins: OrderMainView;
 
   readonly sysIdAry = OrderUtil.orderSysIdAry;
-  /** The tab that was accepted last. */
+  /** The last tab whose berth is open: a tap on a locked one leads back to it. */
   selTabIndex: number;
   private life: HarbourLife;
   private finger: MovieClipBase | null;
@@ -55,7 +55,7 @@ export class OrderMainView extends BottomPanel.of("Order/Main") {
     return [btn_page_0, btn_page_1, btn_page_2];
   }
 
-  /** The berth that shows. */
+  /** The id of the berth that shows. */
   get showSelId(): number {
     return this.sysIdAry[this.pages.c1.selectedIndex] ?? 0;
   }
@@ -114,7 +114,7 @@ export class OrderMainView extends BottomPanel.of("Order/Main") {
     this.isTownHidden = false;
     this.life.stop();
     this.point(false);
-    // The last reward may have been taken.
+    // If the player has taken the last reward, the badge has to go.
     const feature = EsystemType.Order_1;
     if (RedPointUtil.getPoinFlagBySysId(feature)) RedPointUtil.handleReqPointUpdate(feature);
   }
@@ -129,7 +129,7 @@ export class OrderMainView extends BottomPanel.of("Order/Main") {
     this.fadeTo(1);
   }
 
-  /** The table stays, and above it the player sees where goods come from. */
+  /** Uncovers the town above the table, where the player gets the goods. */
   showTown(): void {
     this.isTownHidden = false;
     this.fadeTo(0);
@@ -148,7 +148,7 @@ export class OrderMainView extends BottomPanel.of("Order/Main") {
       });
   }
 
-  /** What the harbour covers needn't be drawn. */
+  /** While the harbour covers the town, the town isn't drawn. */
   private set isTownHidden(value: boolean) {
     if (value === this.isFullScene) return;
     if (value) {
@@ -211,7 +211,7 @@ export class OrderMainView extends BottomPanel.of("Order/Main") {
     if (order) this.parts.txt_time.text = timeLeftOf(order);
   }
 
-  /** All around the page that shows. */
+  /** Draws everything around the page of the berth that shows. */
   private selOrderUI(): void {
     const { order, pages, parts } = this;
     this.life.show(this.showSelId, order);
@@ -236,7 +236,7 @@ export class OrderMainView extends BottomPanel.of("Order/Main") {
     this.point(canSail || state === OrderState.back);
   }
 
-  /** A finger shows what is to be done next. */
+  /** Lets a finger point at the button that comes next, or removes it. */
   private point(isOn: boolean): void {
     if (this.finger) PoolMgr.recover(this.finger);
     this.finger = null;
@@ -285,7 +285,7 @@ export class OrderMainView extends BottomPanel.of("Order/Main") {
 
   // --- for the tutorial ---
 
-  /** A kind of goods that the first berth still waits for. */
+  /** The row of a kind of goods that the first berth still waits for. */
   guildGetBtn(index: number): KitPart | null {
     const goods = OrderUtil.Model.getOrderInfo(this.sysIdAry[0] ?? 0)?.orderMissionList ?? [];
     const missing = goods.flatMap(({ state }, i) => (state === MissionState.fulfilled ? [] : [i]));

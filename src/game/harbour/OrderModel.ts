@@ -4,7 +4,7 @@ import type { proto } from "../../net/proto";
 export type Order = proto.ShipOrderPB;
 export type Mission = proto.OrderMissionPB;
 
-/** Of an order: its ship waits for goods, is at sea, has come back, and has been unloaded. */
+/** The ship of an order waits for goods, is at sea, has come back, or has been unloaded. */
 export enum OrderState {
   collecting,
   sailing,
@@ -20,7 +20,7 @@ export enum MissionState {
 /** The player's ship orders, in the order of their berths. */
 export class OrderModel extends BaseModel {
   order_ary: Order[] = [];
-  /** Some ship hasn't sailed today. */
+  /** True while some ship hasn't sailed today. */
   isHaveNotTrade = false;
 
   setOrders(orders: readonly Order[]): void {
@@ -31,12 +31,12 @@ export class OrderModel extends BaseModel {
     return this.order_ary.find((order) => order.shipId === shipId);
   }
 
-  /** An order that has come to a berth, whatever lay there before. */
+  /** Adds an order, in place of the one that its berth had before. */
   putOrder(order: Order): void {
     this.setOrders([...this.order_ary.filter(({ shipId }) => shipId !== order.shipId), order]);
   }
 
-  /** Answers are about orders that the player has. */
+  /** Takes over an order from an answer; returns false if its berth had none. */
   replaceOrder(order: Order | undefined): boolean {
     if (!order || !this.getOrderInfo(order.shipId)) return false;
     this.putOrder(order);
@@ -50,7 +50,7 @@ export class OrderModel extends BaseModel {
     if (missions && index >= 0) missions[index] = mission;
   }
 
-  /** Ships whose time has come are back; tells which. */
+  /** Marks ships whose time has come as back, and returns their orders. */
   landShips(nowSeconds: number): Order[] {
     const landed = this.order_ary.filter(
       ({ state, endTime }) => state === OrderState.sailing && endTime <= nowSeconds,

@@ -7,7 +7,7 @@ import { CStory } from "../../data/tables";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { MissionState, OrderState } from "./OrderModel";
 
-/** What others ask of ship orders. */
+/** What other features ask of ship orders. */
 export class OrderUtil extends featureFace(CtrlConst.OrderCtrl) {
   /** A berth and its order have the number of the feature that opens them. */
   static readonly orderSysIdAry: readonly number[] = [
@@ -15,7 +15,7 @@ export class OrderUtil extends featureFace(CtrlConst.OrderCtrl) {
     EsystemType.Order_2,
     EsystemType.Order_3,
   ];
-  /** Rows of `CStory`: somebody comes to the harbour, a ship comes home, a ship leaves. */
+  /** Rows of `CStory` that are spoken when the harbour opens, when a ship comes home, and when one leaves. */
   static readonly voice_normal_ary: readonly number[] = [1001, 1101, 1201, 1301];
   static readonly voice_get_ary: readonly number[] = [1401, 1501, 1601, 1701, 1801, 1901, 2001, 2101];
   static readonly voice_trade_ary: readonly number[] = [1801, 1901, 2001, 2101];
@@ -25,13 +25,13 @@ export class OrderUtil extends featureFace(CtrlConst.OrderCtrl) {
     return !!order && order.orderMissionList.every(({ state }) => state !== MissionState.open);
   }
 
-  /** All is aboard. */
+  /** Whether a ship is still here and has all its goods aboard. */
   static canSail(shipId: number): boolean {
     const isHere = OrderUtil.Model.getOrderInfo(shipId)?.state === OrderState.collecting;
     return isHere && OrderUtil.allTaskIsFinish(shipId);
   }
 
-  /** Her ship can sail or has something for the player. */
+  /** Whether a ship can sail, or is back with a reward for the player. */
   static isWaiting(shipId: number): boolean {
     return OrderUtil.canSail(shipId) || OrderUtil.Model.getOrderInfo(shipId)?.state === OrderState.back;
   }

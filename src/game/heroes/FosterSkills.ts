@@ -18,10 +18,10 @@ const pageOfType: Partial<Record<number, Page>> = {
   [SkillTypeEnum.SkinSkill]: Page.skins,
 };
 
-/** More than these don't fit side by side. */
+/** How many skills fit side by side. */
 const IN_VIEW = 4;
 
-/** The skills of the hero who grows: what they bring, and raising them. */
+/** The skills of the hero on the growth screen: what they bring, and the buttons to raise them. */
 export class FosterSkills extends BaseSimpleView.of("Servant/fosterSkills") {
   private hero: ServantData | undefined;
   private skills: readonly number[] = [];
@@ -48,14 +48,14 @@ export class FosterSkills extends BaseSimpleView.of("Servant/fosterSkills") {
     group_help.visible = false;
   }
 
-  /** The first page, for a screen that opens. */
+  /** Goes back to the first page and skill when the screen opens. */
   begin(): void {
     this.pages.ctr_page.selectedIndex = Page.main;
     this.parts.list_skill.selectedIndex = 0;
     this.parts.list_skill.scrollToItem(0);
   }
 
-  /** Page and place stay, if this hero has something there. */
+  /** Shows a hero's skills. Page and place stay the same if this hero has something there. */
   showSkills(hero: ServantData): void {
     this.hero = hero;
     const { btn_main, btn_sideline, btn_skins, list_skill } = this.parts;
@@ -78,7 +78,7 @@ export class FosterSkills extends BaseSimpleView.of("Servant/fosterSkills") {
     this.showDetails();
   }
 
-  /** Whoever asks for a skill finds it chosen. */
+  /** Turns to the page of a skill, and chooses it there. */
   choose(skillId: number): void {
     if (!this.hero) return;
     const page = pageOfType[CSkillGift.take(skillId)?.type ?? 0] ?? Page.main;
@@ -120,7 +120,7 @@ export class FosterSkills extends BaseSimpleView.of("Servant/fosterSkills") {
     if (second) btn_second.parts.cost.setBagResInfo(...second);
   }
 
-  /** Too dear, it leads to where the price comes from. */
+  /** Raises the chosen skill or, if the player can't pay, leads to where the price can be got. */
   private raise(): void {
     const { hero, skillId, facts } = this;
     if (!hero || !skillId || !facts) return;

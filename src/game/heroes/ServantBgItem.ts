@@ -36,7 +36,7 @@ export class ServantBgItem extends BaseItemView.of("UILibNew/item_hero_bg") {
     this.parts.loader_quality.visible = flag;
   }
 
-  /** A shadow of somebody whom the player doesn't have yet. */
+  /** Shows only the shadow of a person whom the player doesn't have yet. */
   set isMissing(flag: boolean) {
     this.pages.who.selectedPage = flag ? "missing" : "known";
   }

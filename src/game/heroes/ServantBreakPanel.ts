@@ -5,7 +5,7 @@ import { pairsIn } from "../../data/lists";
 import { bagInitCFG_1_Data } from "../../ui/items/cells";
 import { ServantUtil } from "./ServantUtil";
 
-/** A hero has come to a cap: what it costs to get beyond it, and what it brings. */
+/** What it costs a hero to break through a level cap, and what it brings. */
 export class ServantBreakPanel extends BaseView.of("Servant/ServantBreak") {
   static override sample(): unknown[] {
     return [ServantUtil.ActServantList()[0]?.ID];
@@ -19,7 +19,7 @@ export class ServantBreakPanel extends BaseView.of("Servant/ServantBreak") {
     this.onNotices({ Servant_Info_Update: this.onHero });
   }
 
-  /** The price stands where a change of power is told. */
+  /** Closes the popup about changes of power, which would cover the price. */
   override initData(): void {
     App.ViewMgr.closePanel("ServantPowerChangedTips");
   }

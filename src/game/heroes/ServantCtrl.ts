@@ -6,15 +6,15 @@ import { RoleUtils } from "../../net/role/RoleUtils";
 import { isAwaited, send, sendOnce } from "../../net/send";
 import { ServantModel } from "./ServantModel";
 
-/** After that a player taps again because nothing has happened yet, not for one more level. */
+/** If an answer takes longer than this, another tap only means that nothing has happened yet, not one more level. */
 const LATE_MS = 1000;
 /** Asks for the heroes of the player, not of somebody else. */
 const OWN = { roleId: "" };
 
-/** Asks for all that can be done with heroes, and keeps them as the server tells. */
+/** Sends all requests about heroes, and keeps the player's heroes as the server tells them. */
 export class ServantCtrl extends BaseController {
   override readonly model = new ServantModel();
-  /** The player's own heroes are here: the server sends them after each login. */
+  /** True once the server has sent the player's own heroes, as it does after each login. */
   isReq = false;
   private lastBought = "";
 
@@ -52,7 +52,7 @@ export class ServantCtrl extends BaseController {
     this.sendNotification("Servant_RedPoint_Update");
   }
 
-  /** A star or a skin brings more than its answer tells. */
+  /** Asks for the player's heroes again: a star or a skin changes more than its answer tells. */
   private askForOwn(): void {
     sendOnce("CSDgList", OWN);
   }
@@ -60,7 +60,7 @@ export class ServantCtrl extends BaseController {
   reqCS_DgList(roleId: string): void {
     send("CSDgList", { roleId });
   }
-  /** Not once only: while the button is held, levels don't wait for answers. */
+  /** Not sent by `sendOnce`: while the button is held, levels don't wait for answers. */
   CS_UpgradeDgLv(dgId: number, isTen: boolean): void {
     if (questions.isLate(NetMsg.CSUpgradeDgLv, LATE_MS)) return;
     send("CSUpgradeDgLv", { dgId, isContineTenLv: isTen ? 1 : 2 });
@@ -75,7 +75,7 @@ export class ServantCtrl extends BaseController {
   CS_DgRefined(dgId: number): void {
     sendOnce("CSDgRefined", { dgId });
   }
-  /** Until the heroes are here anew, the screen may still offer what was just paid for. */
+  /** Buys a skin only once until the heroes are here anew: the screen may still offer what was just paid for. */
   CS_DgUpLvFashion(gdId: number, fId: number, isOwned: boolean): void {
     const skin = `${gdId} ${fId} ${isOwned}`;
     if (skin === this.lastBought && isAwaited("CSDgList", OWN)) return;

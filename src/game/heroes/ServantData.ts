@@ -19,7 +19,7 @@ import { ServantUtil } from "./ServantUtil";
 import { isSkinPaid, outfitsOfHero } from "./skins";
 
 const BREAK_DUE = 1;
-/** The badge for levels is for beginners. */
+/** For how many days after a role was made the badge for levels shows. */
 const LEVEL_BADGE_DAYS = 3;
 
 const levelRows = () => rowsOf(CGuestLv);
@@ -33,7 +33,7 @@ export class ServantData extends proto.DoorGuest {
     this.init(source);
   }
 
-  /** The one way to change a hero: what follows from the fields is worked out anew. */
+  /** All changes of a hero go through here, so that what follows from the fields is worked out anew. */
   init(source: Partial<proto.DoorGuest>): void {
     Object.assign(this, source);
     this.skills = null;
@@ -101,7 +101,7 @@ export class ServantData extends proto.DoorGuest {
     return SkillUtil.skillAddProptery(skillId);
   }
 
-  /** In hundredths of a percent. */
+  /** What the hero's skills add to shops, in hundredths of a percent. */
   totalSkillAddToShops(): number {
     return shopsBySkills(this.dgAbility);
   }
@@ -121,7 +121,7 @@ export class ServantData extends proto.DoorGuest {
     return sum(confidants.map((confidant) => (confidant?.isAct ? share(confidant) : 0)));
   }
 
-  /** Over all skills that the skin raises, on the level of the given row. */
+  /** The levels that a skin adds, summed over all skills that it raises. */
   skinAddLevel(skinId: number): number {
     return sum(numbersIn((CSkin.take(skinId) ?? CSkin.take(skinId - 1))?.addLv));
   }
@@ -200,7 +200,7 @@ export class ServantData extends proto.DoorGuest {
     return outfitsOfHero(this).some(({ id }) => isSkinPaid(id));
   }
 
-  /** What a new skin offers shows on the skins' own button only. */
+  /** Skins to be bought don't count here: only the button for skins has a badge for them. */
   get totalRedPoint(): boolean {
     return this.isAct && (this.newGetRedPoint || this.canImprove);
   }

@@ -7,7 +7,7 @@ import { ServantUtil } from "./ServantUtil";
 
 const COUNT_MS = 900;
 
-/** Another star, and what came with it. */
+/** Shows a hero's new star, and what came with it. */
 export class ServantEliminationDialog extends BaseView.of("Servant/ServantElimination") {
   static override sample(): unknown[] {
     return [ServantUtil.ActServantList()[0]?.ID, 100, true];

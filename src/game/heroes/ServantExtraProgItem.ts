@@ -16,7 +16,7 @@ export enum BlockKind {
 export interface Block {
   readonly type: BlockKind;
   readonly title: string;
-  /** Of confidants, or of skills. */
+  /** Ids of confidants for `bonds`, else of skills. */
   readonly idAry: readonly number[];
 }
 

@@ -31,7 +31,7 @@ declare module "../../core/notice/AppConst" {
 const ROOM = 789;
 const COUNT_MS = 300;
 
-/** Where one of the player's heroes grows. */
+/** The growth screen for one of the player's heroes. */
 export class ServantFosterPanel extends BaseView.of("Servant/ServantFoster") {
   static override sample(): unknown[] {
     return [ServantUtil.ActServantList()[0]?.ID];
@@ -42,7 +42,7 @@ export class ServantFosterPanel extends BaseView.of("Servant/ServantFoster") {
   private stand: FigureStand;
   private heroes: StepThrough;
   private hold: HoldRepeat;
-  /** What the numbers tell now. */
+  /** The values that the screen shows now, from which the next ones count up. */
   private shown = { heroId: 0, level: 0, power: 0, isStuck: false };
 
   override initSkin(): void {
@@ -115,7 +115,7 @@ export class ServantFosterPanel extends BaseView.of("Servant/ServantFoster") {
     this.stand.show(heroLook(this.hero.dgId));
   }
 
-  /** While the button is held, several answers may come between two pictures. */
+  /** Draws once for several answers, which may come between two frames while the button is held. */
   private change(): void {
     callLater(this.draw, this);
   }
@@ -140,7 +140,7 @@ export class ServantFosterPanel extends BaseView.of("Servant/ServantFoster") {
     parts.comp_skills.showSkills(hero);
   }
 
-  /** They count up while the player watches the same hero grow. */
+  /** The power counts up while the same hero stays on the screen. */
   private showNumbers(): void {
     const { dgId, dgLv, intell, makeMoney, isNeedBreak } = this.hero;
     const { txt_level, txt_talent, txt_power } = this.parts;
@@ -174,7 +174,7 @@ export class ServantFosterPanel extends BaseView.of("Servant/ServantFoster") {
     EuiUtils.showRedPoint(btn_pet, this.hero.petRedPoint);
   }
 
-  /** Answers whether a held button goes on. */
+  /** Returns whether a held button goes on. */
   private levelUp(): boolean {
     const { hero } = this;
     const step = stepOf(hero);

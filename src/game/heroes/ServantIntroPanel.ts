@@ -10,7 +10,7 @@ import { showPennant } from "./heroMarks";
 import { type Block, BlockKind } from "./ServantExtraProgItem";
 import { ServantUtil } from "./ServantUtil";
 
-/** The scene would have to be this high for a hero of the usual size, crown included. */
+/** The scene's height at which a hero has the usual size, crown included. */
 const ROOM = 720;
 
 const blocksOf = ({ confidant, gift, skill }: Readonly<CGuest>): Block[] =>
@@ -63,7 +63,7 @@ export class ServantIntroPanel extends BaseView.of("Servant/ServantIntroduce") {
     return ServantUtil.noActList().map(({ dgId }) => dgId);
   }
 
-  /** One of them may have joined the player meanwhile. */
+  /** Counts the heroes anew: one of them may have joined the player meanwhile. */
   private countOthers(): void {
     const ids = this.heroIds;
     this.others.begin(ids.length, ids.indexOf(this.row.id));

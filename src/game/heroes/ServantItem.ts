@@ -8,7 +8,7 @@ import { ServantUtil } from "./ServantUtil";
 
 /** A hero's card. A tap leads to what can be done for them, or to how they are won. */
 export class ServantItem extends BaseItemView.of("Servant/ServantItem") {
-  /** For a card that only tells who it is. */
+  /** True for a card without badges, which only tells who the hero is. */
   isBare = false;
   hero: ServantData | undefined;
 
@@ -36,7 +36,7 @@ export class ServantItem extends BaseItemView.of("Servant/ServantItem") {
     this.showBadge();
   }
 
-  /** Another player's heroes tell nothing of what one could do for them. */
+  /** Shows badges on the player's own heroes only. */
   private showBadge(): void {
     const { hero } = this;
     if (!hero || !this.onStage) return;

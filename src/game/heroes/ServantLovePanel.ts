@@ -10,7 +10,7 @@ import { EsystemType } from "../../ui/open/EsystemType";
 import { BosomUtils } from "../confidants/BosomUtils";
 import { LoveSlot, type ServantLoveItem } from "./ServantLoveItem";
 
-/** What a confidant adds to the hero's earnings; nothing for whom the player doesn't know. */
+/** What a confidant adds to the hero's earnings; undefined for one whom the player doesn't know. */
 type Bonus = (confidantId: number) => number | undefined;
 
 /** The confidants who are close to a hero, and what those whom the player knows add to the hero's earnings. */
@@ -38,7 +38,7 @@ export class ServantLovePanel extends BaseSimpleView.of("Servant/ServantLove") {
     this.onNotices({ Bosom_Activity_Update: this.draw });
   }
 
-  /** Begins with the first one. */
+  /** Shows one of the player's heroes, with the first confidant chosen. */
   set servantId(heroId: number) {
     this.begin(heroId, (id) => {
       const confidant = BosomUtils.getBosomInfo(id);
@@ -46,7 +46,7 @@ export class ServantLovePanel extends BaseSimpleView.of("Servant/ServantLove") {
     });
   }
 
-  /** Another player's hero: there is nothing to be done about it. */
+  /** Shows another player's hero, without the button that leads to the confidant. */
   showVisited(heroId: number, bonus: Bonus): void {
     this.parts.btn_go.visible = false;
     this.begin(heroId, bonus);
@@ -64,7 +64,7 @@ export class ServantLovePanel extends BaseSimpleView.of("Servant/ServantLove") {
     return CBeauty.take(ids[index] ?? 0);
   }
 
-  /** "+0" for whom the player doesn't know. */
+  /** "+0" for a confidant whom the player doesn't know. */
   private bonusOf(confidantId: number): string {
     return `+${EuiUtils.overLength(Math.floor(this.bonus(confidantId) ?? 0))}`;
   }

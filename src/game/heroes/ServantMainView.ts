@@ -64,12 +64,12 @@ export class ServantMainView extends BaseView.of("Servant/Main") {
     return this.lines[0]?.parts.list.rowAt(index) ?? null;
   }
 
-  /** Those in view. */
+  /** The rows of heroes in view. */
   private get lines(): HeroLineItem[] {
     return this.parts.list_hero.rowsInView.filter((row) => row instanceof HeroLineItem);
   }
 
-  /** The pages stand in the order of the jobs. */
+  /** The pages of `ctr_job` stand in the order of `SerVantType`. */
   private onJob(): void {
     this.showHeroes();
     this.parts.list_hero.scrollToItem(0);
@@ -86,7 +86,7 @@ export class ServantMainView extends BaseView.of("Servant/Main") {
     this.showPower();
   }
 
-  /** Of all heroes, whichever are listed. */
+  /** Shows the power of all heroes, whichever are listed. */
   private showPower(): void {
     const power = EuiUtils.overLength(ServantUtil.AllServantMoney);
     this.parts.txt_power.text = `英雄總战力：[color=${MARKED}]${power}[/color]`;

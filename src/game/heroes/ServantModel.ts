@@ -23,13 +23,13 @@ const ofJob = (heroes: readonly ServantData[], job: SerVantType) =>
 /** The player's heroes, and those whom the player could still win. */
 export class ServantModel extends BaseModel {
   _serList: ServantData[] = [];
-  /** Heroes won since the start and not looked at yet. */
+  /** Heroes won in this run whom the player hasn't looked at yet. */
   readonly actRedPointDict = new Set<number>();
-  /** The heroes on the screen are another player's. */
+  /** True while the heroes on the screen are another player's. */
   isVisitMode = false;
   private missing: ServantData[] | null = null;
 
-  /** One for each hero of the table whom the player lacks. */
+  /** A record for each hero of the table whom the player doesn't have. */
   get uiNoAry(): ServantData[] {
     this.missing ??= rowsOf(CGuest)
       .filter(({ id, show }) => show === 1 && !this.find(id))
@@ -44,7 +44,7 @@ export class ServantModel extends BaseModel {
     return ofJob(this.uiNoAry, job);
   }
 
-  /** Of an unknown hero, a record without level and table row. */
+  /** For an unknown id, a record without level and table row. */
   getGuestInfo(heroId: number): ServantData {
     return this.find(heroId) ?? this.uiNoAry.find(({ dgId }) => dgId === heroId) ?? new ServantData();
   }
@@ -67,7 +67,7 @@ export class ServantModel extends BaseModel {
 
   // --- what the server tells ---
 
-  /** Screens keep following their hero: a known one stays the same record. */
+  /** A known hero keeps the same record, since screens hold on to it. */
   SC_DgList({ dgList }: proto.SCDgList): void {
     this._serList = dgList.map((hero) => {
       const known = this.find(hero.dgId);
@@ -127,7 +127,7 @@ export class ServantModel extends BaseModel {
     App.ViewMgr.bringPanel("ServantEliminationDialog", [dgId, power, hero.TalentAry[0] !== talent]);
   }
 
-  /** The hero as a whole; what the server leaves out is back at nothing. */
+  /** The server sends the whole hero: what it leaves out is back at 0. */
   SC_DgUpdate({ doorGuest }: proto.SCDgUpdate): void {
     if (!doorGuest) return;
     const hero = this.getGuestInfo(doorGuest.dgId);
@@ -155,7 +155,7 @@ export class ServantModel extends BaseModel {
     this.tellPower(before, hero.makeMoney);
   }
 
-  /** An open popup takes the new numbers; else it opens. What a battle brings is told after it. */
+  /** Tells an open popup the new power, or else opens it. What a battle brings is told after it. */
   private tellPower(before: number, now: number): void {
     this.sendNotification("Servant_Money_Update", [before, now]);
     if (!App.BusinessUtil.Model.isStartBattle) ServantPowerChangedTips.open([before, now]);

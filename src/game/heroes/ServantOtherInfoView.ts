@@ -47,7 +47,7 @@ export class ServantOtherInfoView extends BaseView.of("Servant/ServantOtherInfoV
     if (selectedPage === "bonds") send("CSRelationConfidant", { roleId, dgId });
   }
 
-  /** The answer doesn't tell who asked: a late one may be about another hero. */
+  /** The answer doesn't tell what was asked for: a late one may be about another hero. */
   private onPet(pet: PetVo | null): void {
     if (!pet || pet.equiperId === this.extraParams[0].dgId) this.pet = pet;
   }

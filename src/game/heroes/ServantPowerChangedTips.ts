@@ -15,7 +15,7 @@ type Change = [before: number, now: number];
 const GAIN = 0xa8e58c;
 const LOSS = 0xff9a78;
 
-/** Whoever is met for the first time has the screen for himself. */
+/** These panels show somebody new, and have the screen for themselves. */
 const arrivals = ["BosomGetPanel", "ServantGetPanel"] as const;
 
 const HIDDEN_MS = 600;
@@ -35,7 +35,7 @@ export class ServantPowerChangedTips extends BaseView.of("Servant/ServantPowerCh
     return [2000, 10_000];
   }
 
-  /** An open one takes the numbers from the notification instead. */
+  /** Opens the popup; one that is open already takes the numbers from the notification instead. */
   static open(change: Change): void {
     const [before, now] = change;
     if (before !== now && !App.ViewMgr.isShow("ServantPowerChangedTips")) {
@@ -76,7 +76,7 @@ export class ServantPowerChangedTips extends BaseView.of("Servant/ServantPowerCh
     if (arrivals.some((name) => App.ViewMgr.isShowAndVisible(name))) this.hide();
   }
 
-  /** What changes while this still counts isn't told. */
+  /** Shows the next change. One that comes while the last still counts isn't shown. */
   private onNext(change: Change): void {
     if (!this.isCounted || change[0] === change[1]) return;
     this.change = change;

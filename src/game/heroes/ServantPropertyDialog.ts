@@ -21,7 +21,7 @@ function talentShares(hero: ServantData): string[] {
   ];
 }
 
-/** Percentages and amounts; one place is empty. */
+/** The parts of a hero's earnings, percentages and amounts; one place is empty. */
 export function earningShares(hero: ServantData): string[] {
   const pet = PetUtils.getPetIdByHeroId(hero.dgId);
   const { earn = 0, earnPercent = 0 } = CProgressLv.take(hero.star) ?? {};

@@ -8,7 +8,7 @@ import { SkillUtil } from "../../ui/skills/SkillUtil";
 import { showTip, tipOnHold } from "../../ui/tips/holdTip";
 import { skillTip } from "./heroTips";
 
-/** How much talent the next level gives; other gifts count one. */
+/** How much talent a skill's next level gives; 1 for skills that give something else. */
 export function starsOf(skillId: number): number {
   const [attribute, value = 1] = numbersIn(
     (CSkillGift.take(skillId + 1) ?? CSkillGift.take(skillId))?.quality,
@@ -16,7 +16,7 @@ export function starsOf(skillId: number): number {
   return attribute === PropertyTypeEnum.intelligence ? value : 1;
 }
 
-/** A skill with what its next level brings. Held, it tells what it does. */
+/** A skill with what its next level brings. Holding it shows what it does. */
 export class ServantSkillItem extends BaseItemView.of("Servant/ServantSkillItem") {
   skillId = 0;
   private tipsAtOnce = false;
@@ -33,7 +33,7 @@ export class ServantSkillItem extends BaseItemView.of("Servant/ServantSkillItem"
     this.showStar(CSkillGift.take(skillId)?.type !== SkillTypeEnum.Talent);
   }
 
-  /** Where nothing else comes of a touch, it needn't be held. */
+  /** Lets the tip show as soon as the skill is touched, where a touch does nothing else. */
   setShowTips(flag: boolean): void {
     this.tipsAtOnce = flag;
   }

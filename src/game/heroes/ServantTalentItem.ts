@@ -4,7 +4,7 @@ import { pairsIn } from "../../data/lists";
 import { CSkillGift } from "../../data/tables";
 import { talentState, talentText } from "./refining";
 
-/** A talent of a hero, or a skill that stars open. */
+/** A talent of a hero, or a skill that is unlocked by stars. */
 export class ServantTalentItem extends BaseItemView.of("Servant/ServantTalentItem") {
   private skillId = 0;
 
@@ -12,7 +12,7 @@ export class ServantTalentItem extends BaseItemView.of("Servant/ServantTalentIte
     this.onTaps({ btn_up: this.toSkill });
   }
 
-  /** As it is at the hero's star. */
+  /** Shows a skill as it is at the hero's star. */
   show(skillId: number, star: number): void {
     this.skillId = skillId;
     const skill = CSkillGift.take(skillId);
@@ -29,7 +29,7 @@ export class ServantTalentItem extends BaseItemView.of("Servant/ServantTalentIte
     if (price) cost.setBagResInfo(...price);
   }
 
-  /** Skills are raised where the hero grows. */
+  /** Leads back to the growth screen, where skills are raised. */
   private toSkill(): void {
     const { skillId } = this;
     App.ViewMgr.closePanel("ServantTalentPanel");

@@ -14,10 +14,10 @@ import { ServantUtil } from "./ServantUtil";
 const ROOM = 466;
 const LATER_STARS = [1, 2, 3, 4, 5, 6, 7, 8, 9] as const;
 const STARS = [0, ...LATER_STARS] as const;
-/** The middle of a star in its place. */
+/** The middle of a star, in pixels from the corner of its place. */
 const [STAR_X, STAR_Y] = [32, 30];
 
-/** The stars of a hero: what they bring, and another one. */
+/** The stars of a hero: what they bring, and a button for the next one. */
 export class ServantTalentPanel extends BaseView.of("Servant/ServantTalent") {
   static override sample(): unknown[] {
     return [ServantUtil.ActServantList()[0]?.ID];
@@ -51,7 +51,7 @@ export class ServantTalentPanel extends BaseView.of("Servant/ServantTalent") {
     this.join();
   }
 
-  /** Threads make a picture of the stars. */
+  /** Stretches threads from star to star, which make a picture of them. */
   private join(): void {
     const { parts } = this.parts.comp_sky;
     const middle = (i: (typeof STARS)[number]) => {
@@ -86,7 +86,7 @@ export class ServantTalentPanel extends BaseView.of("Servant/ServantTalent") {
     this.showTalents();
   }
 
-  /** Each star has its place there, with what it adds. */
+  /** Lights the stars that the hero has; each star shows what it adds. */
   private showSky(): void {
     for (const i of STARS) {
       const { parts, pages } = this.parts.comp_sky.parts[`star_${i}`];

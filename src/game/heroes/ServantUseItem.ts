@@ -9,7 +9,7 @@ import { EBagType } from "../../ui/items/EBagType";
 
 const green = (text: string | number) => `[color=#40ad66]${text}[/color]`;
 
-/** What a book does for whom, or what the table says of any other item. */
+/** What a book does for a hero; for any other item, its description in the table. */
 function effectOf({ _staticVo: row }: BagData): string {
   if (!row) return "";
   const isForHeroes = row.type === EBagType.UP_ITEM && row.subType === BagConsts.SUBTYPE_1;
@@ -21,7 +21,7 @@ function effectOf({ _staticVo: row }: BagData): string {
 
 /** A book, how many the player has, and what it does. */
 export class ServantUseItem extends BaseItemView.of("Servant/useItem") {
-  /** The player wants to use it. */
+  /** Called when the player wants to use the item. */
   onUse: () => void;
 
   override addEvent(): void {

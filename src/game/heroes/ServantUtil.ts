@@ -47,7 +47,7 @@ export class ServantUtil {
     return ServantUtil.ActServantList().some(({ isEquipAnimal }) => !isEquipAnimal);
   }
 
-  /** In hundredths of a percent. */
+  /** What a hero's skills add to shops, in hundredths of a percent. */
   static addPerToShop(heroId: number): number {
     return ServantUtil.getSetvantInfo(heroId).totalSkillAddToShops();
   }
@@ -65,7 +65,7 @@ export class ServantUtil {
     return heroId;
   }
 
-  /** The figure in the clothes that the hero wears. */
+  /** The name of the hero's figure, in the clothes that they wear. */
   static getServantSpineName(heroId: number): string {
     const { fId, Config } = ServantUtil.getSetvantInfo(heroId);
     return CSkin.take(fId)?.model ?? Config?.painting ?? CGuest.take(heroId)?.painting ?? "";

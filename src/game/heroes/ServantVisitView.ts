@@ -45,7 +45,7 @@ export class ServantVisitView extends BaseView.of("Servant/MainVisit") {
     this.parts.list_hero.count = 0;
   }
 
-  /** It may be the late list of somebody visited before. */
+  /** A late answer may hold the heroes of somebody visited before. */
   private onList({ roleId, heroes }: NoticeBodies["Servant_Visit_List"]): void {
     if (roleId === this.extraParams[0]) this.heroes = heroes;
   }
@@ -58,7 +58,7 @@ export class ServantVisitView extends BaseView.of("Servant/MainVisit") {
       if (line instanceof HeroLineItem) line.deal(i);
   }
 
-  /** The pages stand in the order of the jobs. */
+  /** The pages of `ctr_job` stand in the order of `SerVantType`. */
   private onJob(): void {
     this.showHeroes();
     this.parts.list_hero.scrollToItem(0);
@@ -76,7 +76,7 @@ export class ServantVisitView extends BaseView.of("Servant/MainVisit") {
     this.showPower();
   }
 
-  /** Of all heroes, whichever are listed. */
+  /** Shows the power of all heroes, whichever are listed. */
   private showPower(): void {
     const power = this.heroes.reduce((sum, { makeMoney }) => sum + makeMoney, 0);
     this.parts.txt_power.text = `英雄總战力：${EuiUtils.overLength(power)}`;

@@ -86,7 +86,7 @@ it("adds what the skin gives to a skill's talent and level", () => {
   expect(skillFacts(ann, 112)).toMatchObject({ level: 4, now: "18", next: "" });
 });
 
-it("refines the strongest only in a strong house", () => {
+it("gives a hero with three stars another one only at level 550, and if fifteen heroes have three", () => {
   const house = (count: number) => Array.from({ length: count }, () => ({ star: 3, dgLv: 1 }));
   expect([
     mayRefine({ star: 2, dgLv: 1 }, []),

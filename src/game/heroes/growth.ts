@@ -1,4 +1,4 @@
-// What growing costs and brings.
+// What a hero's growth costs and brings.
 import { CFGUtils } from "../../core/util/CFGUtils";
 import { numbersIn, pairsIn } from "../../data/lists";
 import { CGuestLv, CSkillGift } from "../../data/tables";
@@ -9,7 +9,7 @@ import type { ServantData } from "./ServantData";
 
 const TEN = 10;
 
-/** Knowledge for the next level, or for ten; a level that asks for a breakthrough is the last. */
+/** The knowledge that the next level or the next ten cost; levels behind a breakthrough don't count. */
 export function levelPrice(level: number, isTen: boolean): number {
   let price = 0;
   for (let next = level + 1; next <= level + (isTen ? TEN : 1); next++) {

@@ -3,7 +3,7 @@ import type { Component } from "../../platform/kit/Component";
 import { SerVantJobName } from "./SerVantType";
 import type { ServantData } from "./ServantData";
 
-/** Quality and job. */
+/** Shows a hero's quality and job. */
 export function showPennant(
   pennant: Component<Screens["Servant/heroPennant"]>,
   { Quality, Type }: Pick<ServantData, "Quality" | "Type">,

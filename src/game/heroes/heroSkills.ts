@@ -11,12 +11,12 @@ type Ability = Pick<proto.DgAbility, "aId">;
 export const skillsOfType = (abilities: readonly Ability[], type: SkillTypeEnum): number[] =>
   abilities.filter(({ aId }) => CSkillGift.take(aId)?.type === type).map(({ aId }) => aId);
 
-/** For each skill of the order, the one of the same group. */
+/** Sorts `ids` like `order`, which may name the same skills at other levels. */
 function skillSort(order: readonly number[], ids: readonly number[]): number[] {
   return order.flatMap((wanted) => ids.find((id) => isSameSkill(id, wanted)) ?? []);
 }
 
-/** The highest row of a talent that the star has reached. */
+/** The id of a talent's highest level that the hero's star has reached. */
 function talentAt(first: number, star: number): number {
   let id = first;
   for (let next = CSkillGift.take(id + 1); next && next.progressLv <= star; next = CSkillGift.take(id + 1))
@@ -27,7 +27,7 @@ function talentAt(first: number, star: number): number {
 /** Which skills a hero has, each at its level, in the order in which the tables name them. */
 export function skillsOf(hero: Readonly<CGuest> | null, abilities: readonly Ability[], star: number) {
   const main = skillSort(numbersIn(hero?.skill), skillsOfType(abilities, SkillTypeEnum.Skill));
-  // The strongest one stands in the middle of the row.
+  // The first three stand in reverse order.
   const [first, second, third, ...more] = main;
   const gifts = numbersIn(hero?.gift);
   const learned = skillsOfType(abilities, SkillTypeEnum.TalentSkill);
@@ -44,7 +44,7 @@ export function skillsOf(hero: Readonly<CGuest> | null, abilities: readonly Abil
   };
 }
 
-/** What skills add to a hero's talent, with what the skins that brought them add. */
+/** What skills add to a hero's talent, including what is added by the skins that brought them. */
 export function talentBySkills(
   abilities: readonly Pick<proto.DgAbility, "aId" | "fId">[],
   star: number,

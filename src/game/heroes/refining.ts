@@ -5,7 +5,7 @@ import { SkillUtil } from "../../ui/skills/SkillUtil";
 
 export type TalentState = "talent" | "locked" | "upgrade" | "top";
 
-/** What can be done for a talent, or for a skill that stars open. */
+/** What can be done for a talent, or for a skill that is unlocked by stars. */
 export function talentState(skillId: number, star: number): TalentState {
   const { type = 0, progressLv = 0 } = CSkillGift.take(skillId) ?? {};
   if (type !== SkillTypeEnum.Talent && star < progressLv) return "locked";
@@ -13,7 +13,7 @@ export function talentState(skillId: number, star: number): TalentState {
   return type === SkillTypeEnum.Talent ? "talent" : "upgrade";
 }
 
-/** With what the next level brings, where another star is the way to it. */
+/** Describes a talent, with what its next level brings if another star leads to it. */
 export function talentText(skillId: number, star: number): string {
   const text = SkillUtil.skillAddDes(skillId);
   const { type = 0, progressLv = 0 } = CSkillGift.take(skillId) ?? {};

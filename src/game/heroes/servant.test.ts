@@ -99,7 +99,7 @@ it("keeps a hero's record through every list, and another player's heroes apart"
   expect(ctrl.model.getGuestInfo(UNSEEN)).toMatchObject({ ID: 0, isAct: false, Config: null });
 });
 
-it("takes heroes for the player's own who come before he is known", () => {
+it("treats heroes that come before the player's id is known as his own", () => {
   App.roleData.id = "";
   expect(bring("SCDgList", { roleId: "me", dgList: [guest(ANN)] })).toEqual(["Servant_List"]);
 });
@@ -121,7 +121,7 @@ it("asks for its heroes after a star or a skin, and sells the same skin only onc
   ]);
 });
 
-it("announces a new hero once, until looked at", () => {
+it("announces a new hero, with a badge until the player has looked", () => {
   expect(bring("SCActiveDg", { activeDg: guest(EVE) })).toEqual([
     "Servant_List",
     `ServantGetPanel ${EVE}`,
@@ -150,7 +150,7 @@ it("applies what growing brings, and tells the power first", () => {
   expect([ann.PTSkillAry, ann.star, ann.makeMoney]).toEqual([[], 0, 100]);
 });
 
-it("orders skills by the tables, the third one first", () => {
+it("orders skills as the tables do, but the first three in reverse", () => {
   const hero = new ServantData(guest(ANN, { dgAbility: [301, 102, 201].map(ability) }));
   expect([hero.PTSkillAry, hero.TalentAry, hero.TalentSkillAry, hero.TalentSkillActAry]).toEqual([
     [301, 201, 102],
@@ -172,7 +172,7 @@ it.each([
   expect([hero.isNeedBreak, hero.lvLimit]).toEqual([isDue, limit]);
 });
 
-it("lights a badge for what the bag pays", () => {
+it("shows a badge for whatever the player can pay", () => {
   const hero = new ServantData(guest(ANN, { dgAbility: [ability(102)] }));
   const lights = () => [hero.upLevelRedPoint, hero.ptSkillRedPoint, hero.petRedPoint];
   owned = { [KNOWLEDGE]: 19, [INK]: 9 };
@@ -215,7 +215,7 @@ it("tells what a skill adds by itself, and how much talent its next level brings
   ]);
 });
 
-it("takes a hero's earnings apart, one place being empty", () => {
+it("lists the parts of a hero's earnings, with one place left empty", () => {
   const hero = new ServantData(guest(ANN, { dgLv: 2, star: 9, addMmInItem: 12_000 }));
   expect(earningShares(hero)).toEqual([
     "基礎+40",

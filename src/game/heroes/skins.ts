@@ -13,7 +13,7 @@ export const outfitsOfHero = ({ Config, guestFashion }: ServantData): Outfit[] =
     guestFashion.map(({ baseId }) => baseId),
   );
 
-/** A badge tells that a skin has a further level and that the bag holds the price of this one. */
+/** Whether a skin has a badge: it has a further level, and the bag holds the price in the skin's own row. */
 export const isSkinPaid = (skinId: number): boolean =>
   skinId > 0 && !!CSkin.take(skinId + 1) && costJudgeTips(pairsIn(CSkin.take(skinId)?.cost));
 

@@ -1,7 +1,7 @@
 import { BaseItemView } from "../../core/view/BaseItemView";
 import type { BagData } from "../../ui/items/BagData";
 
-/** Something that a floor brings. */
+/** A reward that comes with a floor. */
 export class AwardItem extends BaseItemView.of("MoveHouse/awardItem") {
   setData(award: BagData, isTaken: boolean): void {
     const { cell, img_tick } = this.parts;

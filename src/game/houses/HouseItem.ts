@@ -14,7 +14,7 @@ import type { MoveHouseVo } from "./MoveHouseVo";
 const FIRST_HOUSE = 1;
 const frame = (name: string | number) => `ui://MoveHouse/G_liebiao_diban_${name}`;
 
-/** A floor, with whoever lives there at its window. */
+/** A floor of a house, with the person who lives there. */
 export class HouseItem extends BaseItemView.of("MoveHouse/HouseItem") {
   private floor: MoveHouseVo;
   private isMine = false;
@@ -45,7 +45,7 @@ export class HouseItem extends BaseItemView.of("MoveHouse/HouseItem") {
     const { parts } = comp_floor;
     const house = floor.cmove?.house_id ?? 0;
     const daily = floor.getDaily_profit();
-    // It may have left when the player moved up.
+    // The row may have slid away when the player moved up.
     for (const part of [comp_floor, list_award, group_buy]) {
       part.setXY(part.designX, part.designY);
       part.alpha = 1;

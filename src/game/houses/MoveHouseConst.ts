@@ -1,11 +1,11 @@
 export const MoveHouseConst = {
-  /** No floor above it is listed. */
+  /** The highest floor that is listed. */
   MAX_FLOOL: 50,
-  /** So long a fight can be seen again. */
+  /** How long a fight can be replayed, in seconds. */
   MAX_SECOND: 259_200,
-  /** Players contend for the houses above it. */
+  /** Houses with a higher id are those that players contend for. */
   MAX_HOUSEID: 100,
-  /** Places of badges: reports, shop and buying; those of the great houses are their ids. */
+  /** Places of badges: reports, shop and buying. The badge of a contested house has the house's id as its place. */
   REDTYPE1: 1,
   REDTYPE2: 2,
   REDTYPE6: 4,
@@ -23,7 +23,7 @@ export const yiruzhuTagPostion: Spots = {
   103: [400, 708],
 };
 
-/** Where the player's ship lies. */
+/** Where the player's ship lies, by the house where the player lives. */
 export const shipPostion: Spots = {
   1: [318, 2847],
   2: [389, 2530],
@@ -35,8 +35,8 @@ export const shipPostion: Spots = {
 
 /** What the list of floors shows. */
 export enum FloorsOf {
-  /** One house from its first floor on, or whoever holds one that players contend for. */
+  /** The floors of one house, from the first on; of a house that players contend for, only those that are held. */
   house,
-  /** Those that the player may buy, with the own one at the bottom. */
+  /** The floors that the player may buy, with the player's own at the bottom. */
   offers,
 }

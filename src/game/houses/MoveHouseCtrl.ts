@@ -41,12 +41,14 @@ export class MoveHouseCtrl extends BaseController {
     },
   };
 
-  /** From the answer to a purchase until its fight has been shown. */
+  /** True from the answer to a purchase until its fight has been shown. */
   isFighting = false;
   private currentBattleInfo: proto.SCBuyMansion | null = null;
-  /** A fight is only shown again: nothing comes out of it. */
+  /** True while a fight is only replayed, which has no result. */
   private isPlayRecove = false;
-  /** Whose holders were asked for. The answers come in this order; one without holders doesn't tell whose it is. */
+  /**
+   * The houses whose holders were asked for. Answers come in this order; one without holders doesn't name its house.
+   */
   private askedHouses: number[] = [];
 
   protected override regNotification(): void {
@@ -65,7 +67,7 @@ export class MoveHouseCtrl extends BaseController {
     if (MoveHouseReq.CSMansionList(houseId)) this.askedHouses.push(houseId);
   }
 
-  /** Only the answer to the last question counts, even if one before it never came. */
+  /** Only the answer to the last question is shown, even if an earlier answer never came. */
   private onHolders(answer: proto.SCMansionList): void {
     const told = CMove.take(answer.mansionList[0]?.baseId ?? 0)?.house_id ?? 0;
     const place = Math.max(0, this.askedHouses.indexOf(told));

@@ -4,7 +4,7 @@ import { BaseView } from "../../core/view/BaseView";
 import { CMansion } from "../../data/tables";
 import { MoveHouseUtils } from "./MoveHouseUtils";
 
-/** Where the player lives. */
+/** The floor where the player lives, and what it brings. */
 export class MoveHouseDetial extends BaseView.of("MoveHouse/MoveHouseDetial") {
   override addEvent(): void {
     this.drawnOn("UPDATE_MANSION");

@@ -16,21 +16,21 @@ import { MoveHouseReq } from "./MoveHouseReq";
 import { MoveHouseUtils } from "./MoveHouseUtils";
 import type { MoveHouseVo } from "./MoveHouseVo";
 
-/** Between two floors that are left behind. */
+/** The delay between two floors that slide away. */
 const LEAVE_MS = 100;
 const CLIMB_MS = 500;
-/** `CTaskCondition` */
+/** The row of `CTaskCondition` that asks for a grade. */
 const GRADE = 113;
 
 const gradeFor = ({ condition }: Readonly<CMansion>) => pairsIn(condition)[0]?.[1] ?? 0;
 
-/** Floors, one above the other. */
+/** The floors of one house, or those that the player may buy. */
 export class MoveHouseList extends BaseView.of("MoveHouse/MoveHouseList") {
   static override sample = (): unknown[] => [FloorsOf.offers];
 
   override extraParams: [floorsOf: FloorsOf, house?: Readonly<CMansion>];
   private floors: readonly MoveHouseVo[] = [];
-  /** So many floors the player has climbed, and the list is still to follow. */
+  /** How many floors the player has climbed, until the list has followed. */
   private climbed = 0;
 
   private get list() {
@@ -39,7 +39,7 @@ export class MoveHouseList extends BaseView.of("MoveHouse/MoveHouseList") {
   private get showsOffers(): boolean {
     return this.extraParams[0] === FloorsOf.offers;
   }
-  /** Whose holders are known, unless the player has gone on before the answer came. */
+  /** The house of this list; undefined as long as the last answer about holders was for another house. */
   private get heldHouse(): Readonly<CMansion> | undefined {
     const [, house] = this.extraParams;
     return house?.id === MoveHouseUtils.getMoveModel().pvpHouseId ? house : undefined;
@@ -80,7 +80,7 @@ export class MoveHouseList extends BaseView.of("MoveHouse/MoveHouseList") {
     this.endClimb();
   }
 
-  /** The tutorial points at the way to the next floor. */
+  /** For the tutorial: the button that buys the next floor. */
   getListDataCom(): KitPart | null {
     return this.list.rowAt(this.floors.length - 2)?.parts.btn_buy ?? null;
   }
@@ -94,12 +94,12 @@ export class MoveHouseList extends BaseView.of("MoveHouse/MoveHouseList") {
     this.list.touchable = true;
     const ids = floors.map(({ mainsionId }) => mainsionId);
     restForOthers(this.list, ids);
-    // Whoever has scrolled to a floor finds it there after a defeat, too.
+    // After a defeat the floors are the same, and the list stays where the player has scrolled to.
     if (isOther) this.list.scrollToItem(this.showsOffers ? floors.length - 1 : 0);
     this.showNextHouse(this.showsOffers && floors.length === 1);
   }
 
-  /** Above the own floor nothing is left to climb before a higher grade opens another house. */
+  /** With no floor left to buy, shows the next house and the grade that opens it. */
   private showNextHouse(isHighest: boolean): void {
     const { group_next, loader_next, txt_next } = this.parts;
     const next = isHighest ? rowsOf(CMansion).find((row) => gradeFor(row) > App.roleData.lvl) : undefined;
@@ -118,7 +118,7 @@ export class MoveHouseList extends BaseView.of("MoveHouse/MoveHouseList") {
   private showOffers(): void {
     if (!this.showsOffers) return;
     const offers = MoveHouseUtils.getCanBuyList();
-    // The list has caught up with the player.
+    // The list has followed the player's climb.
     MoveHouseUtils.getMoveModel().overStepNum = 0;
     this.showFloors(offers);
     const house = CMansion.take(offers[0]?.cmove?.house_id ?? 0);
@@ -158,12 +158,12 @@ export class MoveHouseList extends BaseView.of("MoveHouse/MoveHouseList") {
 
   // --- moving ---
 
-  /** Somebody has driven the player out; whoever climbs sees that first. */
+  /** Asks anew when somebody has driven the player out. After the player's own climb, `leaveFloors` does so. */
   private onMoved(): void {
     if (!MoveHouseUtils.getMoveModel().overStepNum) this.askServer();
   }
 
-  /** The old floor and those that were passed leave, the lowest first. */
+  /** Lets the old floor and those that were passed slide away, the lowest first. */
   private leaveFloors(): void {
     const { overStepNum: count } = MoveHouseUtils.getMoveModel();
     if (!this.showsOffers || !count) return;
@@ -179,7 +179,7 @@ export class MoveHouseList extends BaseView.of("MoveHouse/MoveHouseList") {
     if (!rows.length) MoveHouseReq.CSGetBuyMansionList();
   }
 
-  /** The new floors come down from where the player has climbed to. */
+  /** Lets the new floors come down from above, by as many as the player has climbed. */
   private climb(): void {
     const { climbed } = this;
     this.endClimb();

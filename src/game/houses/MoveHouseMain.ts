@@ -13,7 +13,7 @@ import { MoveHouseUtils } from "./MoveHouseUtils";
 
 const MUSIC = "bgm-gangkoufengyun";
 const NO_TASK = -1;
-/** The server often takes a badge off just to put it on again. */
+/** How long a badge stays that the server has taken off, since it often comes back at once. */
 const BADGES_STAY_MS = 200;
 
 const { REDTYPE1, REDTYPE2, REDTYPE6 } = MoveHouseConst;
@@ -21,7 +21,7 @@ const { REDTYPE1, REDTYPE2, REDTYPE6 } = MoveHouseConst;
 /** The harbour, and the ways to everything about houses. */
 export class MoveHouseMain extends BaseView.of("MoveHouse/MoveHouseMainView") {
   static override readonly FuncId = EsystemType.MoveHouse;
-  /** Anything but -1: a task has led the player here to buy a floor. */
+  /** -1, unless a task has led the player here to buy a floor. */
   static TaskStateId = NO_TASK;
 
   private scene: MoveHouseScene;

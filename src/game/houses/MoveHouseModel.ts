@@ -10,7 +10,7 @@ const fromServer = ({ baseId, monSpeed, simpleRole }: proto.MansionData) =>
   new MoveHouseVo(baseId, simpleRole, monSpeed);
 
 export class MoveHouseModel extends BaseModel {
-  /** The floors that the player may buy, the highest first, and the own one below them. */
+  /** The floors that the player may buy, the highest first, and the player's own below them. */
   canBuyList: readonly MoveHouseVo[] = [];
   /** Who holds the floors of the house that was asked for last. */
   pvpList: readonly MoveHouseVo[] = [];
@@ -19,7 +19,7 @@ export class MoveHouseModel extends BaseModel {
   worship = -1;
   /** How many floors the last purchase has led upwards. */
   overStepNum = 0;
-  /** The shop wants to be seen once. */
+  /** The shop has a badge until the player has looked at it once. */
   moveHouseShopRed = true;
   currentBattleRoundData: proto.BattleRoundData | undefined;
 
@@ -28,7 +28,7 @@ export class MoveHouseModel extends BaseModel {
   get myMansionId(): number {
     return this.mansionId;
   }
-  /** Set by the role record, whoever has moved the player. */
+  /** Set by the role record, whether the player has moved up or was driven out. */
   set myMansionId(value: number) {
     if (value === this.mansionId) return;
     this.mansionId = value;

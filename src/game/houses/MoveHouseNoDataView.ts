@@ -3,7 +3,7 @@ import { BaseView } from "../../core/view/BaseView";
 import { CMansion } from "../../data/tables";
 import { FloorsOf } from "./MoveHouseConst";
 
-/** Nobody has come as far as this house. */
+/** Shown for a house where nobody lives yet. */
 export class MoveHouseNoDataView extends BaseView.of("MoveHouse/MoveHouseNoDataView") {
   static override sample = (): unknown[] => [FloorsOf.house, CMansion.take(103)];
 

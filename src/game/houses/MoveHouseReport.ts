@@ -2,7 +2,7 @@ import { BaseView } from "../../core/view/BaseView";
 import { MoveHouseReq } from "./MoveHouseReq";
 import { MoveHouseUtils } from "./MoveHouseUtils";
 
-/** Fights for houses that concern the player. */
+/** Reports of fights for houses that concern the player. */
 export class MoveHouseReport extends BaseView.of("MoveHouse/MoveHouseReport") {
   override addEvent(): void {
     this.drawnOn("UPDATE_REPORTLIST");

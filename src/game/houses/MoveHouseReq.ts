@@ -5,7 +5,7 @@ import { MoveHouseUtils } from "./MoveHouseUtils";
 export const MoveHouseReq = {
   CSMansionList: (houseId: number) => send("CSMansionList", { houseId }),
   CSGetBuyMansionList: () => send("CSGetBuyMansionList", {}),
-  /** One at a time, whichever floor it is for, and not before the player has seen how the last fight ended. */
+  /** Buys one floor at a time, and only after the player has seen how the last fight ended. */
   CSBuyMansion(baseId: number): void {
     if (!MoveHouseUtils.Ctrl.isFighting && !isAwaited("CSBuyMansion")) sendOnce("CSBuyMansion", { baseId });
   },

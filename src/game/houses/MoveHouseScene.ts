@@ -26,7 +26,7 @@ interface House {
 const SHIP = "ui024";
 const SHIP_SCALE = 1.7;
 
-/** The harbour with all its houses; the player's ship lies at the own one. */
+/** The harbour with all its houses, and the player's ship at the house where the player lives. */
 export class MoveHouseScene {
   private readonly houses: readonly House[];
 
@@ -48,7 +48,7 @@ export class MoveHouseScene {
     this.place();
   }
 
-  /** Marks the own house, and goes there. */
+  /** Marks the player's house, and scrolls to it. */
   place(): void {
     const { scrollPane, parts } = this.district;
     const own = MoveHouseUtils.getMyHouseId();

@@ -27,7 +27,7 @@ export class MoveHouseUtils {
     return MoveHouseUtils.Ctrl.model;
   }
 
-  /** The floors of a house from the lowest on. Who else lives there isn't told. */
+  /** The floors of a house, the lowest first. The server doesn't tell which other players live there. */
   static getMansionListById(houseId: number): MoveHouseVo[] {
     const { myMoveHouseVo } = MoveHouseUtils.getMoveModel();
     return floorsOf(houseId)
@@ -44,7 +44,7 @@ export class MoveHouseUtils {
     return new MoveHouseVo(mansionId).getMansionName();
   }
 
-  /** 0 without a house. */
+  /** The id of the house where the player lives; 0 without one. */
   static getMyHouseId(): number {
     return CMove.take(MoveHouseUtils.getMoveModel().myMansionId)?.house_id ?? 0;
   }

@@ -10,7 +10,7 @@ export class MoveHouseVo {
 
   constructor(
     readonly mainsionId: number,
-    /** None while those live there whom the table names. */
+    /** The player who holds the floor; null while the defenders from the table live there. */
     readonly simpleRole: proto.SimpleRoleData | null = null,
     readonly moneySpeed = 0,
   ) {

@@ -10,7 +10,7 @@ import { MoveHouseConst } from "./MoveHouseConst";
 import { MoveHouseReq } from "./MoveHouseReq";
 import { MoveHouseUtils } from "./MoveHouseUtils";
 
-/** Somebody has moved to where the player lived. */
+/** Reports that somebody has moved to where the player lived. */
 export class ReportItem extends BaseItemView.of("MoveHouse/ReportItem") {
   private reportId = "";
 

@@ -14,7 +14,7 @@ const OWN = 2;
 const HIGHEST = 51;
 const CONTESTED = 101;
 
-/** It hears notifications for good. */
+/** Made once for all tests, since a controller never stops listening to notifications. */
 const ctrl = new MoveHouseCtrl();
 let seen: string[];
 
@@ -55,7 +55,7 @@ const floors = (...ids: number[]) => ids.map((baseId) => Object.assign(new proto
 const endFight = (type = BattleTypeEnum.qiao_qian) =>
   NotificationMgr.sendNotification("BATTLE_END", [type, false]);
 
-it("the floors on offer stand from the highest down to the own one", () => {
+it("the floors on offer stand from the highest down to the player's own", () => {
   const ids = () => MoveHouseUtils.getCanBuyList().map(({ mainsionId }) => mainsionId);
   bring("SCGetBuyMansionList", { mansionData: floors(4, 60, 5) });
   expect([ids(), MoveHouseUtils.getCanBuyList().at(-1)?.simpleRole?.guestMonSpeed]).toEqual([
@@ -76,13 +76,13 @@ it("a house lists its first fifty floors, with the player in his own", () => {
   ]);
 });
 
-it("who lives nowhere has no house", () => {
+it("a player who lives nowhere has no house", () => {
   expect(MoveHouseUtils.getMyHouseId()).toBe(1);
   ctrl.model.myMansionId = 999;
   expect(MoveHouseUtils.getMyHouseId()).toBe(0);
 });
 
-it("only the holders that were asked for last show, and a lost line forgets the question", () => {
+it("shows only the holders that were asked for last, and forgets open questions when the line is lost", () => {
   ctrl.askForHolders(101);
   ctrl.askForHolders(102);
   bring("SCMansionList", { mansionList: floors(60) });
@@ -94,7 +94,7 @@ it("only the holders that were asked for last show, and a lost line forgets the 
   ctrl.askForHolders(103);
   bring("SCMansionList");
   expect(ctrl.model.pvpHouseId).toBe(103);
-  // One that nobody answers keeps no other from being shown.
+  // A question that is never answered doesn't keep later answers from being shown.
   ctrl.askForHolders(102);
   ctrl.askForHolders(CONTESTED);
   bring("SCMansionList", { mansionList: floors(60) });
@@ -102,7 +102,7 @@ it("only the holders that were asked for last show, and a lost line forgets the 
 });
 
 const failure = "open ComFailureDialog 417001,417002,1,8";
-// Whoever lives there is stronger than the list said.
+// Asked for after a defeat, since the holder is stronger than the list said.
 const OFFERS = "CSGetBuyMansionList";
 const replay = ["close BattleMainView", "open BattleMainView 0,false"];
 
@@ -113,7 +113,7 @@ it.each([
   [1, 0, 3, ["moved", "open MoveHouseSussView"], []],
   [1, 3, 0, ["moved", "open MoveHouseSussView"], []],
   [2, 0, 0, [OFFERS, failure], []],
-])("a purchase that ends with %i, %i against %i", (success, mine, theirs, atOnce, after) => {
+])("a purchase with result %i, %i heroes against %i", (success, mine, theirs, atOnce, after) => {
   bring("SCBuyMansion", { success, baseId: 5, roundData: fight(mine, theirs) });
   expect([seen, ctrl.model.myMansionId]).toEqual([atOnce, success === 1 ? 5 : OWN]);
   if (!after.length) return;
@@ -123,7 +123,7 @@ it.each([
   expect(seen).toEqual(after);
 });
 
-it("a report is only shown again, and the next purchase has its result", () => {
+it("a replayed report shows no result, but the next purchase does", () => {
   bring("SCMansionFightReport", { roundData: fight(2, 2) });
   seen.length = 0;
   endFight();
@@ -137,7 +137,7 @@ it("a report is only shown again, and the next purchase has its result", () => {
   }
 });
 
-it("one floor is bought at a time, and the next one when the fight for it has been seen", () => {
+it("one floor is bought at a time, and the next one only after the last fight has been seen", () => {
   let isAwaited = false;
   let bought: number[] = [];
   Object.assign(App.NetManager, {

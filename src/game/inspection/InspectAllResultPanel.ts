@@ -1,15 +1,15 @@
 import { BaseView } from "../../core/view/BaseView";
 
 const APART_MS = 150;
-/** Of the rows, and what stays free above and below them. */
+/** The height of a row with its gap, the gap alone, and what stays free above and below the list. */
 const [PITCH, GAP, MARGIN] = [252, 12, 110];
 
-/** Where many inspections have led, one place after the other; then a tap goes on. */
+/** Shows one after the other the places to which several inspections have led; then a tap closes the panel. */
 export class InspectAllResultPanel extends BaseView.of("Inspection/InspectAllResult") {
   static override sample = () => [[1, 4, 2, 5, 3]];
 
   override extraParams: [modules: readonly number[]];
-  /** How many have come: each slides in once, when the list has scrolled to it. */
+  /** How many rows have slid in: each does so once, when the list has scrolled to it. */
   private arrived = 0;
 
   override initSkin(): void {
@@ -30,7 +30,7 @@ export class InspectAllResultPanel extends BaseView.of("Inspection/InspectAllRes
     if (more > 0) this.addTimer(APART_MS, more, this.showNext, this);
   }
 
-  /** Only whole rows. */
+  /** Makes the list as high as the whole rows that fit. */
   override onResize(): void {
     super.onResize();
     const { list_show } = this.parts;

@@ -13,7 +13,7 @@ declare module "../../core/notice/AppConst" {
   }
 }
 
-/** How often at once. */
+/** Values of `operateValue`: one inspection, or ten. */
 const [ONCE, TEN_TIMES] = [1, 2];
 
 export class InspectCtrl extends BaseController {

@@ -3,10 +3,10 @@ import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import type { proto } from "../../net/proto";
 
 const BELOW = 5;
-/** What somebody can be treated to, by `rewardType`. */
+/** What an event can restore, by `rewardType`. */
 const treats: Readonly<Record<number, string>> = { 801: "精力+", 802: "體力+" };
 
-/** Lies over a dialogue and tells, once all is said, how much fresher the player feels. */
+/** Lies over a dialogue and shows, once all is said, how much vigour the player has gained. */
 export class InspectEventCom extends BaseSimpleView.of("Inspection/comp_event_story") {
   private lines: readonly string[] = [];
 

@@ -5,7 +5,7 @@ type Module = proto.donationModuleInfoStruct;
 
 /** The five places of the town, and how often the player has looked after them today. */
 export class InspectModel extends BaseModel {
-  /** In the server's order. */
+  /** The places of the town, in the server's order. */
   moduleAry: Module[] = [];
   inspectValue = 0;
 

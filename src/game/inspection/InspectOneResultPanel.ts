@@ -1,6 +1,6 @@
 import { BaseView } from "../../core/view/BaseView";
 
-/** Where the inspection has led; a tap goes on. */
+/** Shows the place to which an inspection has led; a tap closes the panel. */
 export class InspectOneResultPanel extends BaseView.of("Inspection/InspectOneResult") {
   static override sample = () => [[1]];
 

@@ -15,7 +15,7 @@ export class InspectPlaceItem extends BaseItemView.of("Inspection/InspectPlaceIt
     loader_title.url = `ui://Inspection/SC_shilian_${module}`;
   }
 
-  /** From the left to its place. */
+  /** Lets the card slide in from the left. */
   slideIn(): void {
     const { comp_card } = this.parts;
     stopTweens(comp_card);

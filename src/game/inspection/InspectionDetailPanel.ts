@@ -12,7 +12,7 @@ import { SkillUtil } from "../../ui/skills/SkillUtil";
 import { InspectUtil } from "./InspectUtil";
 import { canRise, nextLevel } from "./rules";
 
-/** What a place of the town does for the player, and what it still lacks. */
+/** What a place of the town does for the player, and what its next level needs. */
 export class InspectionDetailPanel extends BaseView.of("Inspection/InspectDetail") {
   static override sample = () => [1];
 

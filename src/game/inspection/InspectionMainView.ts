@@ -23,13 +23,13 @@ import { showGains } from "./showGains";
 import { TownLife } from "./TownLife";
 
 const HEART = "ui://UILibNew/GYZY_TS_tubiao";
-/** Places of its badge: what calls for an inspection. */
+/** Places of the feature's badge that call for an inspection. */
 const [TODAY, OFFER] = [1, 3];
 const MODULES = [1, 2, 3, 4, 5];
-/** Until each board shakes for the first time. */
+/** How long each board waits before it shakes for the first time. */
 const SHAKE_DELAYS_MS = [0, 100, 200, 250, 300];
 
-/** The player pays for the places of the town, which grow; whoever came along tells how it was. */
+/** The player pays for inspections of the town, whose places grow. Confidants who came along tell how it was. */
 export class InspectionMainView extends BaseView.of("Inspection/Main") {
   static override readonly FuncId = EsystemType.Inspection;
 
@@ -37,7 +37,7 @@ export class InspectionMainView extends BaseView.of("Inspection/Main") {
   private eventCard: InspectEventCom;
   /** What the last inspection has brought, until all of it was shown. */
   private result: proto.SCDonationInfo | undefined;
-  /** The dialogue about it. */
+  /** The dialogue about the last inspection. */
   private story: StoryParams | undefined;
 
   private get town() {
@@ -54,7 +54,7 @@ export class InspectionMainView extends BaseView.of("Inspection/Main") {
     this.life = new TownLife(this.town.parts);
     this.eventCard = InspectEventCom.make();
     hangBadge(this.parts.btn_inspect, newsAt(EsystemType.Inspection, TODAY, OFFER));
-    // The results pass quickly.
+    // Loaded ahead, since the results pass quickly.
     for (const module of MODULES) resources.load(viewOf(module), "image", Urgency.passing).catch(() => {});
   }
 
@@ -79,7 +79,7 @@ export class InspectionMainView extends BaseView.of("Inspection/Main") {
     InspectUtil.Ctrl.CS_getAllModuleInfo();
   }
 
-  /** Whoever leaves before it was told how it went still sees what it brought. */
+  /** A player who leaves before the dialogue is over still sees what the inspection has brought. */
   override onDispose(): void {
     this.life.stop();
     if (this.result) showGains(this.result);
@@ -143,14 +143,16 @@ export class InspectionMainView extends BaseView.of("Inspection/Main") {
     App.ViewMgr.bringPanel(panel, [moduleIdList]);
   }
 
-  /** Whoever came along speaks of the place that was visited last, after whatever is being told. */
+  /**
+   * Opens the dialogue in which the confidants who came along speak of the last place. Stories that run are told first.
+   */
   private tell(): void {
     const { moduleIdList = [], attributeReward = [], donationEvent = [] } = this.result ?? {};
     const last = moduleIdList.at(-1) ?? 0;
     const groups = numbersIn(CMercyBuilding.take(last)?.story);
     const group = groups[Util.getRandomInt(0, groups.length - 1)];
     if (group === undefined) {
-      // Nobody speaks of a place that only the server knows.
+      // There is no dialogue about a place that only the server knows.
       if (this.result) showGains(this.result);
       this.result = undefined;
       return;

@@ -18,14 +18,14 @@ type Axis = "x" | "y";
 
 const project = ([x, y]: Point): Point => [(y - x) * TILE.width, (x + y) * TILE.height];
 
-/** In tiles from the chair, along the road and across it. */
+/** A place in the train, in tiles from the chair: along the road and across it. */
 interface Place {
   readonly along: number;
   readonly across: number;
 }
 interface Thing extends Place {
   readonly picture: string;
-  /** Where it stands in its picture. */
+  /** The point of the picture that stands on the ground. */
   readonly foot: Point;
   readonly turns?: boolean;
 }
@@ -63,7 +63,7 @@ const SQUARE: Point = [0, 0];
 /** Pixels a second. */
 const SPEED = 36;
 const SIZE = 1.2;
-/** Along the road to the quay, where the train goes first. */
+/** The direction of the road to the quay, where the train goes first. */
 const FACING = 3;
 const FIRST = 2;
 const TURN_MS = 900;
@@ -76,7 +76,7 @@ interface Member {
   readonly thing?: Thing;
 }
 
-/** The inspector is carried from place to place, for as long as somebody looks. */
+/** The train that carries the inspector from place to place while the screen is open. */
 export class Procession {
   private readonly train = new Component();
   private members: Member[] = [];
@@ -102,7 +102,7 @@ export class Procession {
       .call(() => this.appear());
   }
 
-  /** A chair doesn't hang in the air: it comes with those who carry it. */
+  /** Shows the train once all its people are drawn, so that the chair never hangs in the air. */
   private appear(): void {
     if (this.members.some(({ display }) => display instanceof AvatarUnitDisplay && !display.isDrawn)) return;
     stopTweens(this.train);
@@ -123,7 +123,7 @@ export class Procession {
     this.train.removeFromParent();
   }
 
-  /** There it goes next. */
+  /** Makes this place the next one to which the train goes. */
   visit(module: number): void {
     this.next = module;
   }
@@ -152,7 +152,7 @@ export class Procession {
     travel.call(() => this.act(ActConst.Walk, dir)).to({ x: MIDDLE.x + toX, y: MIDDLE.y + toY }, ms);
   }
 
-  /** Who is nearer to us covers the others. */
+  /** Lines the train up along a road; people and things in front cover those behind them. */
   private lineUp(axis: Axis, ms: number): void {
     this.axis = axis;
     const placed = this.members.map((member) => {
@@ -179,7 +179,7 @@ export class Procession {
     }
   }
 
-  /** Figures are drawn only on the stage. */
+  /** Adds a person to the train before the look is loaded, since figures are drawn only on the stage. */
   private hire({ look }: Bearer): AvatarUnitDisplay {
     const person = this.train.addChild(PoolMgr.create(AvatarUnitDisplay, "Procession"));
     person.loadAvatarParts(EGlobal.mid, look, true);

@@ -7,7 +7,7 @@ import { wayUp } from "./rules";
 
 type Town = Screens["Inspection/Scene_Town"];
 
-/** In pixels of the painting. Two of them hold kites. */
+/** People of the town and where they walk, in pixels of the painting. Two of them hold kites. */
 const people: readonly Walk[] = [
   { look: "elder", way: [[330, 742]] },
   { look: "child", way: [[542, 812]] },
@@ -64,7 +64,7 @@ export class TownLife {
     return this.town[`btn_type_${place}` as "btn_type_1"];
   }
 
-  /** A lamp more on the way to the next level, and a finer house now and then. */
+  /** Lights a place's lamps as its next level comes nearer, and shows its house, which gets finer with some levels. */
   grow(place: number, module: proto.donationModuleInfoStruct): void {
     const look = LOOKS.filter((from) => module.currentLevel >= from).length;
     const house = this.town[`loader_house_${place}` as "loader_house_1"];

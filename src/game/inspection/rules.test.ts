@@ -8,7 +8,7 @@ beforeAll(() => {
   for (let id = 1; id <= ROWS; id++) CMercyLv.hash.put(id, { id, times: id * 10, cost: 2 ** id } as never);
 });
 
-/** Of rows 1 to 12, each twice as dear as the one before. */
+/** The price of the given rows, each of which costs twice as much as the one before. */
 const rows = (...ids: number[]) => ids.reduce((sum, id) => sum + 2 ** id, 0);
 
 it.each([

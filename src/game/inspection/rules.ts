@@ -25,7 +25,7 @@ export function canRise(module: Standing): boolean {
   return !!next && module.keyValue >= next.times;
 }
 
-/** From one level to the next, from 0 to 1. */
+/** How far a place is on the way to its next level, from 0 to 1. */
 export function wayUp(module: Standing): number {
   const next = nextLevel(module)?.times;
   const from = module.currentLevel > 1 ? (CMercyLv.take(module.currentLevel)?.times ?? 0) : 0;

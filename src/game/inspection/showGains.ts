@@ -3,7 +3,7 @@ import type { proto } from "../../net/proto";
 import { AwardKind, type AwardRecord } from "../../ui/reward/AwardRecord";
 import { packageRewardFormat } from "../../ui/reward/awards";
 
-/** What an inspection has brought: the favour of whoever came along, and things. */
+/** Shows what an inspection has brought: items, and the favour of the confidants who came along. */
 export function showGains({ attributeReward, reward }: proto.SCDonationInfo): void {
   if (!reward.length) return;
   const favour = attributeReward.map(

@@ -9,7 +9,7 @@ import { after, type Delay } from "../../platform/time/Timers";
 import { fireworks } from "./fireworks";
 import type { WishItem } from "./WishItem";
 
-/** When each part begins, from the tap on. */
+/** When each part of the show begins, counted from the tap. */
 const GATHER_MS = 700;
 const LAUNCH_MS = 1100;
 const GONE_MS = 1800;
@@ -19,11 +19,11 @@ const [ROUND_MS, LAST_MS] = [50, 2000];
 const AT_ONCE = 2;
 
 const SPEED = 1.5;
-/** How long the flight of a light is drawn. */
+/** The length of a light's flight as it is drawn, in pixels. */
 const FLIGHT = 256;
-/** Where the light gathers, below the middle of the greatest wish. */
+/** How far below the middle of the greatest wish the light gathers. */
 const BELOW = 130;
-/** Where fireworks open, by the middle of the moon. */
+/** The height around which fireworks open: the middle of the moon. */
 const SKY = 370;
 
 const LIGHT = "luckyLoot_gq_scale";
@@ -45,7 +45,7 @@ export class DrawShow {
   ) {
     for (const sheet of sheets) {
       ResMgr.ins.RegRes(`${sheet}.png`);
-      // One that fails is asked for again when it is to play.
+      // A sheet that fails is asked for again when it is to play.
       resources.load(`${sheet}.json`, "json").catch(() => {});
       resources.load(`${sheet}.png`, "image").catch(() => {});
     }
@@ -70,7 +70,7 @@ export class DrawShow {
     this.after(FIREWORKS_MS + ROUND_MS, () => this.shoot(draws, onEnd));
   }
 
-  /** At once, wherever it is. */
+  /** Ends the show at once, however far it has come. */
   end(): void {
     for (const wait of this.waits) wait.cancel();
     for (const clip of this.clips) PoolMgr.recover(clip);
@@ -95,7 +95,7 @@ export class DrawShow {
     const [dx, dy] = [to.x - from.x, to.y - from.y];
     const light = this.add(COMPOSE, from);
     light.scaleX = light.scaleY = Math.hypot(dx, dy) / FLIGHT;
-    // Drawn downwards.
+    // The light is drawn flying downwards.
     light.rotation = headingOf(dx, dy) - 90;
   }
 

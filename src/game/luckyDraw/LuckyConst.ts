@@ -2,8 +2,8 @@ export const LuckyConst = {
   /** Tickets for ten draws; a single one costs one. */
   tenLotteryCost: 9,
   luckyFullValue: 100,
-  /** Winners that the window remembers. */
+  /** How many of the last winners are kept. */
   recordCount: 20,
-  /** Draws without their show, until the client is closed. */
+  /** True once the player has switched the show off, which holds until the client is closed. */
   IsJumpEffect: false,
 };

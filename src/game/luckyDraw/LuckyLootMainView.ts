@@ -24,20 +24,20 @@ const [ONE, TEN] = [1, 10] as const;
 type Draws = typeof ONE | typeof TEN;
 const cost = { [ONE]: 1, [TEN]: LuckyConst.tenLotteryCost };
 
-/** The place that players have not seen since they could afford somebody in the shop. */
+/** The badge's place for the shop, which is lit when the player can afford somebody there. */
 const SHOP = 2;
-/** Newcomers are told that they have a ticket. */
+/** For how many days newcomers get a badge for a single draw. */
 const NEW_DAYS = 3;
 /** When each wish begins to bob. */
 const delays = [0, 100, 120, 170, 200, 0, 220, 240, 0, 280, 320, 0];
 const POND_SCALE = 2;
-/** Above the desk and below the eave: what there is, and what the pond was drawn for. */
+/** What desk and eave take of the screen's height, and the room between them for which the pond was drawn. */
 const [AROUND, ROOM] = [387, 947];
 const [DESK, YARD] = [292, 1042];
 
 const tickets = () => BagUtils.getCountById(Lottery_Tickets);
 
-/** The wishing pond: tickets go in, and something from the balls before the moon comes out. */
+/** The wishing pond: the player pays with tickets, and wins one of the prizes that float before the moon. */
 export class LuckyLootMainView extends BaseView.of("LuckyLoot/Main") {
   static override readonly FuncId = LuckLoot;
 
@@ -46,7 +46,7 @@ export class LuckyLootMainView extends BaseView.of("LuckyLoot/Main") {
   private ticker: WinnerTicker;
   private drawShow: DrawShow;
   private glow: MovieClipBase;
-  /** Those that are under way, until they are sent. */
+  /** The number of draws whose show runs, until they are sent; else 0. */
   private effectFinishFlag: Draws | 0 = 0;
 
   private get ctrl() {
@@ -96,7 +96,7 @@ export class LuckyLootMainView extends BaseView.of("LuckyLoot/Main") {
     App.SoundMgr.playBg("bgm-xuyuanchi", this.clsName);
   }
 
-  /** After a lost line, too: then a draw that was sent gets no answer any more. */
+  /** Also runs after a lost line: a draw that was sent gets no answer then, so the buttons come back. */
   override askServer(): void {
     this.parts.group_btn.visible = !this.effectFinishFlag;
     this.ctrl.CS_realTimeRecordingOrLuckyValue();
@@ -131,7 +131,7 @@ export class LuckyLootMainView extends BaseView.of("LuckyLoot/Main") {
     const { group_btn, btn_one, btn_ten } = this.parts;
     group_btn.visible = true;
     if (!result) return;
-    // The prizes may be told later: until they cover the buttons, a hasty second tap isn't another wish.
+    // The prizes may show later: until they cover the buttons, a hasty second tap doesn't draw again.
     for (const button of [btn_one, btn_ten]) root.deafen(button);
     const [luck, news] = result;
     this.showLuck(luck);
@@ -179,7 +179,7 @@ export class LuckyLootMainView extends BaseView.of("LuckyLoot/Main") {
     if (draws === TEN) RedPointUtil.handleReqPointUpdate(LuckLoot);
   }
 
-  /** Whoever has seen enough gets the prize at once. */
+  /** Switches the show off or on. Switching it off while it runs brings the prize at once. */
   private toggleShow(): void {
     if (!LuckyConst.IsJumpEffect) this.finish();
     LuckyConst.IsJumpEffect = !LuckyConst.IsJumpEffect;

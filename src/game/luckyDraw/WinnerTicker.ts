@@ -9,7 +9,7 @@ import { stopTweens, tween } from "../../platform/time/Tween";
 import type { Winner } from "./LuckyLootCtrl";
 
 const LINES = 4;
-/** So many stand still. */
+/** How many lines show while nothing moves. */
 const IN_VIEW = 3;
 const [STEP_MS, ROLL_MS] = [1300, 800];
 const [NAME, COUNT] = ["#3e9cd1", "#a2b0b0"];
@@ -32,7 +32,7 @@ export class WinnerTicker {
     this.rest();
   }
 
-  /** The one on top comes first. */
+  /** The recent winners, with the one in the top line first. */
   get winners(): readonly Winner[] {
     return this._winners;
   }
@@ -51,7 +51,7 @@ export class WinnerTicker {
     timers.start(ROLL_MS + 1, 1, this.turn, this);
   }
 
-  /** The line that has left comes back below, with somebody else. */
+  /** Puts the line that has left at the top back below the others, with the next winner. */
   private turn(): void {
     const [top, ...others] = this.lines as [Component, ...Component[]];
     const [first, ...later] = this._winners as [Winner, ...Winner[]];

@@ -7,10 +7,10 @@ import type { BagData } from "../../ui/items/BagData";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { showTipsAtCell } from "../../ui/items/tooltip";
 
-/** The picture of an item instead of somebody's head. */
+/** The `icon` of a row whose prize shows as an item, not as somebody's head. */
 const NO_HEAD = "0";
 const HEAD_SCALE = 1.34;
-/** Balls come in the colours of this quality and those above it. */
+/** The lowest quality that has a colour of ball. */
 const PLAINEST = 3;
 
 /** Something that can be won, in a ball that bobs up and down. */
@@ -21,7 +21,7 @@ export class WishItem extends BaseItemView.of("LuckyLoot/wish") {
     this.onTaps({ btn_click: this.explain });
   }
 
-  /** Nothing leaves the place empty. */
+  /** Shows a prize; without one, the place stays empty. */
   setPrize(row: Readonly<CLuckyLoot> | undefined, delayMs: number): void {
     const [[itemId, count] = [0, 0]] = pairsIn(row?.count);
     this.prize = row && BagUtils.createDto(itemId, 0, count);

@@ -12,7 +12,7 @@ export const places = [80, 100, 160, 240, 300, 360, 450, 520, 600, 670, 710];
 
 const pick = (list: readonly number[]) => list[Util.getRandomInt(0, list.length - 1)] as number;
 
-/** Those that rise together: each in a place of its own, and none in the colour of the one before it. */
+/** Fireworks that rise together: each has a place of its own, and none has the colour of the one before it. */
 export function fireworks(count: number): Firework[] {
   const shot: Firework[] = [];
   const free = [...places];

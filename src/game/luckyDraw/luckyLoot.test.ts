@@ -9,11 +9,11 @@ it.each([
   [0, 111.5, 0],
   [50, 57, 1],
   [100, 2.5, 0],
-])("draws a luck of %i at %f, as wide as the ball is there", (luck, y, scale) => {
+])("draws the surface of a luck of %i at %f, as wide as the ball is there", (luck, y, scale) => {
   expect(surfaceAt(luck)).toEqual({ y, scale });
 });
 
-it("draws lack and plenty of luck alike around the middle", () => {
+it("draws a luck of 25 as far below the middle as one of 75 above it", () => {
   const [low, high] = [surfaceAt(25), surfaceAt(75)];
   expect(low.scale).toBeCloseTo(high.scale);
   expect(low.y - 57).toBeCloseTo(57 - high.y);
@@ -36,7 +36,7 @@ it("remembers the last twenty winners", () => {
   expect([all.length, all[0], all.at(-1)]).toEqual([20, "old10", "new9"]);
 });
 
-it("tells names as they were written", () => {
+it("shows names as they were written, without reading markup in them", () => {
   const runs = parseMarkup(newsOf(winner("[size=90]大[/size]")));
   expect(runs.map(({ text }) => text).join("")).toContain("恭喜[size=90]大[/size]获得");
 });

@@ -9,7 +9,7 @@ export const prizes = (): Readonly<CLuckyLoot>[] =>
     .filter(({ show }) => show !== 0)
     .sort((a, b) => a.line - b.line);
 
-/** New winners stand behind the others; only the last are remembered. */
+/** Adds new winners behind the others, and keeps only the last ones. */
 export const withNews = (winners: readonly Winner[], news: readonly Winner[]): Winner[] =>
   [...winners, ...news].slice(-LuckyConst.recordCount);
 

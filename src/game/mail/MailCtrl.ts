@@ -13,7 +13,7 @@ const YES = 1;
 
 export class MailCtrl extends BaseController {
   override readonly model = new MailModel();
-  /** The kinds that are being taken as a whole, in the order asked for: the answers don't name them. */
+  /** The kinds of mail whose gifts were asked for all at once, in that order: the answers don't name them. */
   private taking: MailTypeEnum[] = [];
 
   override readonly messages: Messages = {
@@ -25,7 +25,7 @@ export class MailCtrl extends BaseController {
       tells: "Mail_Update_Info",
     },
     SCNewMail: ({ mail }) => {
-      // A list that is still to be asked for will hold it.
+      // A list that hasn't been asked for yet will hold the new letter anyway.
       if (!mail || !this.model.reqDict.has(mail.mail_type)) return;
       this.model.add(mail);
       this.openTimer();
@@ -64,13 +64,13 @@ export class MailCtrl extends BaseController {
     },
   };
 
-  /** What came while there was no line has to be asked for. */
+  /** Mail that came while there was no line has to be asked for. */
   protected override onLogin(): void {
     this.model.reqDict.clear();
     this.taking = [];
   }
 
-  /** Tells whether the list is here already. */
+  /** Asks for a list unless it is here already; returns whether it is. */
   CS_GetMailList(kind: MailTypeEnum): boolean {
     const isHere = this.model.reqDict.has(kind);
     if (!isHere) sendOnce("CSGetMailList", { op: kind });
@@ -90,7 +90,7 @@ export class MailCtrl extends BaseController {
   }
 
   CS_AllRece(kind: MailTypeEnum): void {
-    // An answer that never came would be taken for the next one.
+    // If an earlier answer never came, the next one would be taken for it.
     if (!isAwaited("CSAllRece")) this.taking = [];
     if (sendOnce("CSAllRece", { mail_type: kind })) this.taking.push(kind);
   }
@@ -99,7 +99,7 @@ export class MailCtrl extends BaseController {
     sendOnce("CSAllDelMail", { mail_type: kind });
   }
 
-  /** It may have expired while the player looked at it. */
+  /** Whether a letter is still there. If it has expired meanwhile, the player is told. */
   isThere(id: string, kind: MailTypeEnum): boolean {
     if (this.model.getOneMail(id, kind)) return true;
     App.TipsMgr.ErrorInfo(App.LangMgr.format(CTextId.cId_410008));

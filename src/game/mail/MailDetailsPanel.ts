@@ -7,10 +7,10 @@ import { BagUtils } from "../../ui/items/BagUtils";
 import { MailUtil } from "./MailUtil";
 import { canTake, hasGifts, isFinished, type Mail, type MailTypeEnum } from "./mails";
 
-/** More gifts than stand side by side. */
+/** How many gifts fit side by side. */
 const MANY = 5;
 
-/** One letter. Who closes it has read it. */
+/** One letter. Closing one without gifts marks it as read. */
 export class MailDetailsPanel extends BaseView.of("Mail/MailDetails") {
   static override sample(): unknown[] {
     const [mail] = MailUtil.Model.getMaiAry(1);
@@ -21,7 +21,7 @@ export class MailDetailsPanel extends BaseView.of("Mail/MailDetails") {
 
   override initSkin(): void {
     this.outTouchAndClose = false;
-    // What is written comes to rest on the lines of the paper.
+    // Scrolling ends where the text stands on the lines of the paper.
     const { scrollPane, parts } = this.parts.comp_des;
     const line = parts.title.fontSize * LINE_HEIGHT + parts.title.lineSpacing;
     scrollPane.down.snapTo = (position) => Math.round(position / line) * line;

@@ -15,10 +15,10 @@ const SLIDE = 70;
 
 const say = (textId: number) => App.TipsMgr.ErrorInfo(App.LangMgr.format(textId));
 
-/** The mailbox: what players and their businesses write, and what the game itself does. */
+/** The mailbox: letters from players and their businesses, and those of the game itself. */
 export class MailMain extends BaseView.of("Mail/Main") {
   private mails: readonly Mail[];
-  /** The letters of this tab haven't shown yet. */
+  /** True until the letters of this tab have shown. */
   private isFresh: boolean;
 
   override initSkin(): void {
@@ -74,7 +74,7 @@ export class MailMain extends BaseView.of("Mail/Main") {
     this.isFresh &&= !length;
   }
 
-  /** How much of the mail shown waits for the player. */
+  /** How many of the listed letters still have to be read or taken. */
   private get waiting(): number {
     return this.mails.filter((mail) => !isFinished(mail)).length;
   }

@@ -5,10 +5,10 @@ import { isFinished, isPastDue, type Mail, MailTypeEnum } from "./mails";
 
 const { all, daily, sys } = MailTypeEnum;
 
-/** The player's mail by its kind. What has expired is gone whenever somebody looks. */
+/** The player's mail by kind. Expired letters are removed whenever somebody looks. */
 export class MailModel extends BaseModel {
   private readonly _mailDict = new Map<MailTypeEnum, Mail[]>();
-  /** Of a kind whose list hasn't come since the login, the server tells whether something waits. */
+  /** Which kinds have a badge. The server tells it as long as the kind's list hasn't come since the login. */
   private readonly _redDict = new Map<MailTypeEnum, boolean>();
   /** The kinds whose lists have come since the login. */
   readonly reqDict = new Set<MailTypeEnum>();
@@ -19,7 +19,7 @@ export class MailModel extends BaseModel {
     this.updateRedPoint(kind);
   }
 
-  /** In the order received. */
+  /** The letters of a kind, in the order received. */
   getMaiAry(kind: MailTypeEnum, notify = false): readonly Mail[] {
     if (kind === all) return [...this.listOf(daily), ...this.listOf(sys)];
     const now = App.TimerMgr.serverUnixtime;

@@ -42,7 +42,7 @@ it.each([
   expect(lifeText(NOW - age, NOW)).toBe(text);
 });
 
-it("lists first what waits for the player, then by age", () => {
+it("lists unfinished letters first, in each part the newest first", () => {
   const mails = [
     mail("read", { readed: 1 }),
     mail("old", { time: 1 }),
@@ -52,7 +52,7 @@ it("lists first what waits for the player, then by age", () => {
   expect(inMailOrder(mails).map(({ id }) => id)).toEqual(["gift", "old", "read", "taken"]);
 });
 
-it("goes by the server's badge until a kind has been fetched, and asks anew after each login", () => {
+it("trusts the server's badge until the list has come, and asks for lists anew after each login", () => {
   bring("SCMailRedDot", { SysMailBoxRedDot: 1 });
   fill(daily, mail("1", gift));
   ctrl.model.getMaiAry(sys, true);
@@ -66,7 +66,7 @@ it("goes by the server's badge until a kind has been fetched, and asks anew afte
   expect(badges()).toEqual([false, true, true]);
 });
 
-it("knows by their order which kind was taken as a whole, also when the first was refused", () => {
+it("knows by the order of the requests whose gifts were all taken, even if the first one was refused", () => {
   fill(daily, mail("1", gift));
   fill(sys, mail("2", { mail_type: sys }));
   ctrl.CS_AllRece(daily);
@@ -76,7 +76,7 @@ it("knows by their order which kind was taken as a whole, also when the first wa
   expect(badges()).toEqual([true, false, true]);
 });
 
-it("takes nothing for an answer that comes twice, nor the wrong kind after one that never came", () => {
+it("ignores an answer that comes twice, and takes the right kind after one that never came", () => {
   fill(daily, mail("1", gift));
   fill(sys, mail("2", { ...gift, mail_type: sys }));
   const taken = () => ctrl.model.getMaiAry(all).flatMap(({ id, received }) => (received ? id : []));
@@ -89,7 +89,7 @@ it("takes nothing for an answer that comes twice, nor the wrong kind after one t
   expect(taken()).toEqual(["2"]);
 });
 
-it("deletes what is done with, and nothing else", () => {
+it("deletes a single letter, or all finished ones", () => {
   fill(daily, mail("1", { readed: 1 }), mail("2", { ...gift, readed: 1 }), mail("3"), mail("4"));
   bring("SCDelMail", { resultCode: 1, id: "4", mail_type: daily });
   bring("SCDelMail", { resultCode: 2, id: "3", mail_type: daily });
@@ -97,7 +97,7 @@ it("deletes what is done with, and nothing else", () => {
   expect(ids()).toEqual(["2", "3"]);
 });
 
-it("says so instead of asking for mail that has expired since", () => {
+it("tells the player that a letter has expired, instead of asking the server for it", () => {
   fill(daily, mail("1", { ...gift, time: NOW - 30 * DAY + 1 }), mail("2", gift));
   Object.assign(App.TimerMgr, { serverUnixtime: NOW + 1 });
   ctrl.CS_Rece("1", daily);

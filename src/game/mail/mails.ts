@@ -16,7 +16,7 @@ const [MINUTE, HOUR, DAY] = [60_000, 3_600_000, 86_400_000];
 
 export const hasGifts = ({ item_list }: Mail): boolean => item_list.length > 0;
 
-/** Whether something waits in it for the hand. */
+/** Whether a letter has gifts that are still to be taken. */
 export const canTake = (mail: Mail): boolean => hasGifts(mail) && mail.received !== YES;
 
 /** Mail with gifts is done with once they are taken, other mail once it is read. */
@@ -27,7 +27,7 @@ const lifeLeft = (time: number, now: number) => MailConst.validityDay * DAY - Ma
 
 export const isPastDue = (time: number, now: number): boolean => lifeLeft(time, now) <= 0;
 
-/** Days and hours that have begun count whole. */
+/** How long a letter still stays. Days and hours that have begun count whole. */
 export function lifeText(time: number, now: number): string {
   const left = lifeLeft(time, now);
   if (left >= DAY) return `剩余${Math.ceil(left / DAY)}天`;
@@ -35,6 +35,6 @@ export function lifeText(time: number, now: number): string {
   return `剩余${Math.floor(left / MINUTE)}分鐘`;
 }
 
-/** What is left to do comes first, in each part the newest. */
+/** Unfinished letters come first, in each part the newest. */
 export const inMailOrder = (mails: readonly Mail[]): Mail[] =>
   mails.toSorted((a, b) => Number(isFinished(a)) - Number(isFinished(b)) || b.time - a.time);

@@ -13,7 +13,7 @@ const SPREAD = 30;
 
 /** Birds that cross a part of the screen from right to left, one after the other. */
 export class Birds {
-  /** Those that have landed fly again. */
+  /** Birds that have crossed, and wait to fly again. */
   private readonly resting: Effect[] = [];
   private readonly flying = new Set<Effect>();
 

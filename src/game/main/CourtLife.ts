@@ -8,7 +8,7 @@ import { Petals } from "./Petals";
 
 type Courts = Screens["Main/Scene_FuNei"];
 
-/** Servants and guests, in pixels of the painting. */
+/** Servants and guests and where they walk, in pixels of the painting. */
 const household: readonly Walk[] = [
   {
     look: "maid",
@@ -74,7 +74,7 @@ export class CourtLife {
     this.petals = new Petals(courts.comp_petals);
   }
 
-  /** `sex` is that of whose house it is. */
+  /** `sex` is that of the house's owner. */
   start(sex = App.roleData.sex): void {
     this.stop();
     const { comp_people, btn_child, btn_nu } = this.courts;
@@ -93,7 +93,7 @@ export class CourtLife {
   }
 }
 
-/** They stand in their button, so that it is they who answer the finger. */
+/** Puts a person into their button, so that a tap on the figure is a tap on the button. */
 const atHome = ({ width, height }: Component, look: string): Walk => ({
   look,
   way: [[width / 2, height - 14]],

@@ -15,23 +15,23 @@ import { drawIcon, type HomeIcon, iconNotes } from "./homeIcons";
 const FOLD_MS = 250;
 const FRAME = 20;
 
-/** What all columns have; the list slides away when one folds. */
+/** The parts that all columns have; the list slides away when a column folds. */
 type Column = Screens["Main/MainLeftIconView"];
 
-/** A column of entries beside the scene. It is as long as it has entries, and folds away under its toggle. */
+/** A column of entries beside the scene. It is as long as its entries need, and folds away under its toggle. */
 export abstract class IconColumn extends BaseSimpleView {
   static override of<S extends Skin>(skin: S) {
     return skinned(IconColumn, skin);
   }
 
-  /** The toggle stands below, and the column on it. */
+  /** True if the toggle is at the bottom, with the column standing on it. */
   standsOnToggle: boolean;
   protected rows: CHomePage[];
 
   /** The entries that show now, from the top. */
   protected abstract choose(): CHomePage[];
   protected abstract open(row: CHomePage): void;
-  /** Shows and hides the column. */
+  /** The notification that shows and hides the column. */
   protected abstract readonly visibleBy:
     | "HIDE_MAIN_LEFT_ICON"
     | "HIDE_MAIN_RIGHT_ICON"
@@ -96,7 +96,7 @@ export abstract class IconColumn extends BaseSimpleView {
     this.open(row);
   }
 
-  /** Brings an entry into view. */
+  /** Unfolds the column, scrolls to an entry and returns it; null if there is none. */
   reveal(wanted: (row: CHomePage, index: number) => boolean): KitPart | null {
     const index = this.rows.findIndex(wanted);
     if (index < 0) return null;
@@ -115,7 +115,7 @@ export abstract class IconColumn extends BaseSimpleView {
     this.setCtrIndex(this.isFolded ? 0 : 1);
   }
 
-  /** 0 unfolds it. */
+  /** 0 unfolds the column, 1 folds it. */
   setCtrIndex(index: number): void {
     this.state.selectedIndex = index;
     const { listCom, btn_rotate } = this.column;

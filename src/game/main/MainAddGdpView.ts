@@ -20,7 +20,7 @@ const countingMs = (gain: number) => {
 const isRibbonThere = () =>
   App.ViewMgr.isShow("TaskCompleteView") || App.ViewMgr.isShow("RoleTaskCompleteView");
 
-/** The income rose. Its parameters are the gain and the old income. */
+/** Shows that the income rose. Parameters: the gain and the old income. */
 export class MainAddGdpView extends BaseView.of("Main/MainAddGDP") {
   static override sample(): unknown[] {
     return [120, 1000];
@@ -57,7 +57,7 @@ export class MainAddGdpView extends BaseView.of("Main/MainAddGDP") {
     this.setXY((App.stage.width - this.width) / 2, isRibbonThere() ? ribbonTop(BELOW_RIBBONS) : TOP);
   }
 
-  /** It stays there when the ribbon goes first. */
+  /** Moves out of the way of a ribbon, and stays there when the ribbon goes first. */
   private stepAside(): void {
     if (isRibbonThere()) this.onResize();
   }

@@ -4,9 +4,9 @@ import { send } from "../../net/send";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { percent } from "./visitBonus";
 
-/** What visitors add to the player's income or take from it, and the way to their names. */
+/** What visitors add to the player's income or take from it, and a button to the list of them. */
 export class MainBuildRecord extends BaseSimpleView.of("Main/MainBuildRecord") {
-  /** In percent. */
+  /** What all visitors together add to the income, in percent. */
   total = 0;
 
   override addEvent(): void {

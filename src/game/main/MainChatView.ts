@@ -14,11 +14,11 @@ import { GuildUtils } from "../guild/GuildUtils";
 
 /** How much of a message there is room for; a Chinese character counts 2. */
 const ROOM = 17;
-/** Notices that are longer than the first are cut at the second. */
+/** Notices longer than `LONG_NOTICE` are cut at `NOTICE_ROOM`. */
 const LONG_NOTICE = 10;
 const NOTICE_ROOM = 20;
 const GAP = 4;
-/** The set of emojis that are drawn twice as large. */
+/** The set of emojis whose pictures are twice as large. */
 const LARGE_SET = 1;
 
 const { CHANNEL_SYS, CHANNEL_WORLD, CHANNEL_GUILD, CHANNEL_ZHAOSHANG, CHANNEL_CROSS } = ChatChannel;
@@ -32,7 +32,7 @@ const marks = {
   [CHANNEL_SYS]: "system",
 } as const;
 
-/** The channels that share a tab of the chat. */
+/** The tab of the chat in which each channel shows. */
 const tabs: Readonly<Record<ChatChannel, EChatTabType>> = {
   [CHANNEL_SYS]: TAB_TYPE_3,
   [CHANNEL_WORLD]: TAB_TYPE_0,
@@ -41,7 +41,7 @@ const tabs: Readonly<Record<ChatChannel, EChatTabType>> = {
   [CHANNEL_ZHAOSHANG]: TAB_TYPE_1,
 };
 
-/** What a tab without messages is marked as. */
+/** The mark of a tab without messages. */
 const silent = {
   [TAB_TYPE_0]: "world",
   [TAB_TYPE_1]: "market",
@@ -51,7 +51,7 @@ const silent = {
 
 const cut = (text: string, room: number) => `${Util.getMaxText(text, room)}...`;
 
-/** What of a message the strip shows, with its markup. */
+/** The part of a message for which the strip has room, as markup. */
 export function previewOf({ type, msg }: Pick<ChatMsgVo, "type" | "msg">): string {
   if (type !== ChatConst.CHATTYPE2) {
     const line = msg.replace(/\s+/g, " ");
@@ -62,7 +62,7 @@ export function previewOf({ type, msg }: Pick<ChatMsgVo, "type" | "msg">): strin
   return text + HtmlUtil.createUnderline2(HtmlUtil.createColor2("查看詳情", ColorUtil.C_dd6b31_STR));
 }
 
-/** The last message of the chat; a tap opens it there. In the market only the market speaks. */
+/** Shows the last message of the chat; a tap opens the chat there. In the market, only the market's messages show. */
 export class MainChatView extends BaseSimpleView.of("Main/MainChat") {
   private lastMsg = new Map<EChatTabType, ChatMsgVo>();
   private lastMsgVo: ChatMsgVo | null = null;
@@ -75,12 +75,12 @@ export class MainChatView extends BaseSimpleView.of("Main/MainChat") {
       UPDATE_GUILD_INFO: this.onGuild,
       CHAT_UPDATE_REDPOINT: (isOn) => EuiUtils.showRedPoint(this, isOn),
     });
-    // Old messages come all at once.
+    // Drawn once for many: old messages come all at once.
     this.drawnOn("ADD_CHATMSG", "UPDATE_GUILD_INFO");
   }
 
   override initData(): void {
-    // What was said before there was a strip.
+    // Shows what was said before the strip was there.
     const earlier = ChatUtils.getModel().getMsgsByChannel(CHANNEL_WORLD).at(-1);
     if (!this.lastMsg.has(TAB_TYPE_0) && earlier) this.setMsg(earlier);
   }
@@ -103,7 +103,7 @@ export class MainChatView extends BaseSimpleView.of("Main/MainChat") {
     if (!isMarket) ChatUtils.getModel().tab_data_type = tab;
   }
 
-  /** What a former guild has said is nobody's business here. */
+  /** A player who has left the guild no longer sees what was said there. */
   private onGuild(): void {
     if (this.lastMsg.get(TAB_TYPE_0)?.channel !== CHANNEL_GUILD || GuildUtils.getModel().myGuildId) return;
     this.lastMsg.delete(TAB_TYPE_0);

@@ -3,6 +3,6 @@ export class MainConst {
   static readonly VISIT_TYPE1 = 1;
   /** A visitor's mischief. */
   static readonly VISIT_TYPE2 = 2;
-  /** The player has looked at the daily tasks; forgotten after a while in a role's first days. */
+  /** True once the player has looked at the daily tasks; forgotten after a while in a role's first days. */
   static DAILY_CLICK_FLAG = false;
 }

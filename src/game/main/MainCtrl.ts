@@ -17,18 +17,20 @@ declare module "../../core/notice/AppConst" {
     SYNC_VISIT_DIANZAN_UPDATE: VisitAct;
     SYNC_VISIT_LIST: proto.SCVisitedPeople;
     SYNC_MY_VISIT_PLUS: number;
-    /** What another player's hero wears. */
+    /** The pet of another player's hero. */
     SYNC_HERO_PET_DATA: PetVo | null;
     SYNC_SCRELATIONCONFIDANT: readonly proto.ConfidantSimpleStruct[];
   }
 }
 
-/** What the player left on an estate; the server's answer doesn't tell whose it is. */
+/** The answer to a like or a mischief, and whose estate it was for: the server doesn't tell that. */
 export type VisitAct = proto.SCThumbUpOrMischief & { hostId: string };
 
-/** The server's side of the income's sources, of visits, and of two looks into another player's heroes. */
+/**
+ * Messages about the sources of the income, about visits, and about the pet and confidants of another player's hero.
+ */
 export class MainCtrl extends BaseController {
-  /** Whom the likes and mischiefs on their way are for. */
+  /** The owners of the estates for which likes and mischiefs are on their way. */
   private hosts: string[] = [];
 
   override readonly messages: Messages = {
@@ -61,7 +63,7 @@ export class MainCtrl extends BaseController {
     SCRelationConfidant: ({ objList }) => this.sendNotification("SYNC_SCRELATIONCONFIDANT", objList),
   };
 
-  /** Answers that a lost line owes never come. */
+  /** Answers that were due on a lost line never come. */
   protected override onLogin(): void {
     this.hosts = [];
   }

@@ -21,11 +21,11 @@ const { FU_NEI, STORE, GUAN_QIA, FU_WAI } = MainDownIconEnum;
 export class MainDownIconView extends BaseView.of("Main/MainDownIcon") {
   /** The last tab that was really entered. */
   private lastIndex: MainDownIconEnum = FU_NEI;
-  /** For the scene of the tab that is just being selected. */
+  /** Parameters for the scene of the tab that is just being selected. */
   private params: unknown[] | null = null;
   private sceneParams: unknown[] | null;
   private hasBegun = false;
-  /** The chapters have a badge to remind of them. */
+  /** True while the tab of the chapters has a badge as a reminder. */
   private pass_redPoint: boolean;
 
   override initSkin(): void {
@@ -49,10 +49,10 @@ export class MainDownIconView extends BaseView.of("Main/MainDownIcon") {
   }
 
   override initData(): void {
-    // What is announced at the login may have loaded sooner.
+    // The bar goes below popups that are announced at the login, which may have loaded sooner.
     this.parent?.setChildIndex(this, 0);
     this.remind();
-    // Without a server nobody will tell.
+    // Without a server, nothing tells which features are open.
     if (SystemUtils.getModel().isTold || !App.NetManager.isLetIn) this.begin();
   }
 
@@ -64,14 +64,14 @@ export class MainDownIconView extends BaseView.of("Main/MainDownIcon") {
     return this.selection.selectedIndex === tab;
   }
 
-  /** Until the opening story is over the bar is away. */
+  /** Hides the bar until the opening story is over. */
   setInitViewStatus(): void {
     this.pages.c1.selectedPage = App.roleData.openingAni === -1 ? "opening" : "normal";
   }
 
   /**
-   * In the inner estate, or in the town if there is none yet. What is open may be told a moment later than the role;
-   * whoever has gone elsewhere by then stays there.
+   * Begins in the inner estate, or in the town if there is none yet. What is open may be told a moment later than the
+   * role; a player who has gone elsewhere by then stays there.
    */
   private begin(): void {
     if (this.hasBegun) return;
@@ -87,7 +87,10 @@ export class MainDownIconView extends BaseView.of("Main/MainDownIcon") {
 
   // --- tabs ---
 
-  /** Jumps to the suburb open their screens over the estate; only a tap on its tab leads there. */
+  /**
+   * Selects a tab that something has asked for. Jumps to the suburb open their screens over the estate: only a tap on
+   * its tab leads there.
+   */
   private onRequest(wanted: TabRequest = FU_NEI): void {
     App.ViewMgr.cleanAndShowScene();
     const [tab, params] = typeof wanted === "number" ? [wanted] : wanted;
@@ -96,7 +99,7 @@ export class MainDownIconView extends BaseView.of("Main/MainDownIcon") {
     this.params = null;
   }
 
-  /** By now a tap on another tab has selected it. A scene that isn't there, whatever it lacked, is entered anew. */
+  /** A tap on another tab has selected it by now. A scene that isn't there, for whatever reason, is loaded again. */
   private onTap(): void {
     App.ViewMgr.cleanAndShowScene();
     const tab = this.selection.selectedIndex as MainDownIconEnum;
@@ -149,8 +152,9 @@ export class MainDownIconView extends BaseView.of("Main/MainDownIcon") {
   }
 
   /**
-   * The player may have gone on to another tab while it loaded, or have opened a panel over this one. A tap loads what
-   * it selects twice, but it comes once, and stays below what is announced.
+   * Shows a scene that has loaded, unless the player has gone on to another tab. It is brought, not opened, since a
+   * panel may be open over it by now. A tap loads twice what it selects, but the scene comes once, and stays below what
+   * is announced.
    */
   private showScene(tab: MainDownIconEnum): void {
     const { scene } = tabs[tab];
@@ -184,7 +188,10 @@ export class MainDownIconView extends BaseView.of("Main/MainDownIcon") {
   }
 }
 
-/** It may have made room for the town: while the finger is still down, it comes back. */
+/**
+ * The painting of a scene may have been dropped to make room for the town: it is fetched again while the finger is
+ * still down on the tab.
+ */
 function fetchPainting({ scene, painting }: Tab): void {
   if (!App.ViewMgr.isInitializedView(scene)) return;
   for (let i = 0; i < 3; i++) {

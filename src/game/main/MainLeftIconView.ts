@@ -5,7 +5,7 @@ import { IconColumn } from "./IconColumn";
 import { MainUtils } from "./MainUtils";
 
 const GROUP = 1;
-/** `CHomePage.show`: not in this column. */
+/** The `CHomePage.show` of entries that this column leaves out. */
 const NEVER = 2;
 
 /** Offers and honours, at the left of the inner estate. */

@@ -14,7 +14,7 @@ import { MainUtils } from "./MainUtils";
 type Row = Button<Screens["Main/MainLeftIconItemManor"]>;
 
 const GROUP = 5;
-/** How far the player sees ahead. */
+/** How many entries the player sees before they open. */
 const STEPS_AHEAD = 2;
 const FLIGHT_SPEED = 400;
 
@@ -42,7 +42,7 @@ export class MainLeftInManorView extends IconColumn.of("Main/MainLeftIconInManor
     super.initData();
   }
 
-  /** Unfolds for a new entry. */
+  /** Also unfolds the column when there is a new entry. */
   protected override refresh(): void {
     const before = this.rows?.length;
     super.refresh();
@@ -50,7 +50,7 @@ export class MainLeftInManorView extends IconColumn.of("Main/MainLeftIconInManor
     if (App.BuildUtils.getGuildModel().leftMainStatus) this.visible = true;
   }
 
-  /** Before the opening story the wish is only remembered. */
+  /** Until the opening story is over, the column stays hidden, and the wish is only remembered. */
   protected override onVisible(isVisible: boolean): void {
     App.BuildUtils.getGuildModel().leftMainStatus = isVisible;
     if (App.roleData.openingAni !== -1) this.visible = isVisible;
@@ -70,7 +70,7 @@ export class MainLeftInManorView extends IconColumn.of("Main/MainLeftIconInManor
     if (row) icon.pages.c1.selectedPage = isOpen(row) ? "open" : "locked";
   }
 
-  /** The estate shows the building first and enters the feature then. */
+  /** The map shows the feature's building first, and enters the feature then. */
   protected open({ id }: CHomePage): void {
     const building = App.BuildUtils.findBuildBySystemId(id);
     if (!building) {

@@ -6,17 +6,17 @@ import { root } from "../../platform/kit/Root";
 import type { ScreenRichText } from "../../platform/kit/ScreenRichText";
 import { stopTweens, tween } from "../../platform/time/Tween";
 
-/** Before and behind the text. */
+/** The free space before and behind the text. */
 const GAP = 30;
 /** Pixels a second. */
 const SPEED = 122.4;
-/** Over the dimmed edge of the screen, which no popup reaches. */
+/** The strip's distance from the top while a popup is open: over the dimmed edge, which no popup reaches. */
 const ABOVE_POPUPS = 8;
 
-/** Whole seconds, in milliseconds. */
+/** How long a text runs, in milliseconds, rounded up to whole seconds. */
 export const runTime = (distance: number): number => Math.ceil(distance / SPEED) * 1000;
 
-/** Whoever celebrates or speaks has the screen to himself. */
+/** Whether announcements have to wait, since somebody speaks or a popup celebrates something. */
 function isSilenced(): boolean {
   const { ViewMgr } = App;
   const speaks = ViewMgr.isShowAndVisible("StoryMainView") || ViewMgr.isShowAndVisible("GuideTip");
@@ -41,8 +41,8 @@ function isPopupOnTop(): boolean {
 }
 
 /**
- * Announcements run through it one after the other, above every panel. What heads the screen makes room for them: a
- * title gives them its own place, the top bar keeps one.
+ * The strip through which announcements run one after the other, above every panel. The head of the screen makes room
+ * for it: a title gives up its own place, the top bar keeps one free.
  */
 export class MainMarqueeView extends BaseSimpleView.of("Main/MainMarquee") {
   private isPlaying = false;
@@ -69,7 +69,7 @@ export class MainMarqueeView extends BaseSimpleView.of("Main/MainMarquee") {
     this.findRoom();
   }
 
-  /** Screens come and go below it. Without room the text waits, and then goes on. */
+  /** Puts the strip where the present screen has room for it. Without room the text waits, and goes on later. */
   private findRoom(): void {
     const isOn = this.isPlaying && !isSilenced();
     const head = isOn ? findHead() : null;
@@ -106,7 +106,7 @@ export class MainMarqueeView extends BaseSimpleView.of("Main/MainMarquee") {
     this.playNotice();
   }
 
-  /** What ran when the strip left the stage is over. */
+  /** An announcement that ran when the strip left the stage is over. */
   override onDispose(): void {
     this.isPlaying = false;
     this.findRoom();

@@ -17,7 +17,7 @@ export function timeAway(seconds: number): string {
   return `${hours ? `${hours}時` : ""}${minutes}分${seconds % 60}秒`;
 }
 
-/** What came in while the player was away. */
+/** The silver that came in while the player was away. */
 export class MainOfflinePanel extends BaseView.of("Main/MainOffline") {
   override initSkin(): void {
     this.outTouchAndClose = false;

@@ -13,7 +13,10 @@ import { isYoungRole, REMINDER_MS } from "./reminders";
 
 const GROUP = 2;
 
-/** In its first days a role is reminded of the daily tasks until it looks at them. */
+/**
+ * Whether the entry of the daily tasks has a badge. In a role's first days it also has one until the player looks at
+ * them.
+ */
 const dailyTasksWait = () =>
   hasNews(EsystemType.everyDayTask) ||
   (isYoungRole() && !MainConst.DAILY_CLICK_FLAG && !TaskUtil.model().dailyFinish);

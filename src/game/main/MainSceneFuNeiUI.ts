@@ -20,11 +20,11 @@ import { CourtLife } from "./CourtLife";
 interface Place {
   readonly system: EsystemType;
   readonly panel: PanelName;
-  /** A closed feature tells why. */
+  /** True if a tap on the closed feature tells why it is closed. */
   readonly tells?: boolean;
 }
 
-/** Each shows once its feature is open. */
+/** Buildings, each of which shows once its feature is open. */
 const buildings = {
   btn_wife: { system: EsystemType.BosomFriend, panel: "BosomMain", tells: true },
   btn_pets: { system: EsystemType.Rare_animal, panel: "PetMainView", tells: true },
@@ -35,7 +35,7 @@ const buildings = {
   btn_castle: { system: EsystemType.Castle, panel: "RoleUpLvlView", tells: true },
 } as const satisfies Record<string, Place>;
 
-/** They are always there. */
+/** People and animals, who are always there. */
 const inhabitants = {
   btn_nu: { system: EsystemType.BosomFriend, panel: "BosomMain", tells: true },
   btn_child: { system: EsystemType.PUPIL, panel: "PupilMainView", tells: true },
@@ -55,7 +55,7 @@ const RAISED = 90;
 const BOB = 10;
 const BOB_MS = 700;
 
-/** What lies over the inner estate. */
+/** Which parts of the main view show over the inner estate. */
 const pendants = [
   ["HIDE_TOPUI", true],
   ["HIDE_MAIN_LEFT_ICON", true],
@@ -76,7 +76,7 @@ const openingNotes = [
 /** The inner estate: a long picture with the houses of the family. */
 export class MainSceneFuNeiUI extends BaseView.of("Main/Scene_FuNei") {
   static ins: MainSceneFuNeiUI | undefined;
-  /** Set to `Rare_animal`, the pets come into view when the screen shows next. */
+  /** If this is set to `Rare_animal`, the pets come into view when the screen shows next. */
   static args: EsystemType | null = null;
 
   private life: CourtLife;
@@ -119,7 +119,7 @@ export class MainSceneFuNeiUI extends BaseView.of("Main/Scene_FuNei") {
     for (const sign of this.signs) TweenUtils.tweenUpAndDown(sign, 0, BOB, BOB_MS);
   }
 
-  /** On a low screen the task would cover the boards of the front houses. */
+  /** On a low screen the task strip would cover the boards of the front houses. */
   override onResize(): void {
     super.onResize();
     this.scroller.y = App.stage.height < LOW_SCREEN ? -RAISED : 0;
@@ -156,7 +156,7 @@ export class MainSceneFuNeiUI extends BaseView.of("Main/Scene_FuNei") {
     MainSceneFuNeiUI.args = null;
   }
 
-  /** The tutorial moves it to where it points. */
+  /** True while the tutorial points at something here: it scrolls there itself. */
   private get isGuided(): boolean {
     return [App.GuideMgr, App.GuideCommonMgr].some((guide) => guide?.currStepCfg?.viewName === this.clsName);
   }
@@ -178,7 +178,7 @@ export class MainSceneFuNeiUI extends BaseView.of("Main/Scene_FuNei") {
     }
   }
 
-  /** The new house may have room for weaving before the server opens it. */
+  /** Shows the weaving room as soon as the new house has one, before the server opens the feature. */
   private onHouse(): void {
     const [[, needed] = []] = listsIn(CSystemOpen.take(EsystemType.WeaveRoom)?.condition);
     if (needed !== undefined) {

@@ -14,7 +14,7 @@ import { MainUtils } from "./MainUtils";
 import { Passers, type Walk } from "./Passers";
 import { type House, houses } from "./suburbHouses";
 
-/** Nobody has moved in yet. */
+/** The house into which nobody has moved yet; it is hidden. */
 const EMPTY = 11;
 const MANOR = 0;
 const RANKS = 1;
@@ -25,7 +25,7 @@ const SECOND_GAIN_MS = 2000;
 const gains = [101001001, 101001002, 101001003] as const;
 const LEAST = 5000;
 
-/** Between the crossings of the streets, in pixels of the painting. */
+/** People who walk between the crossings of the streets, in pixels of the painting. */
 const townsfolk: readonly Walk[] = [
   {
     look: "lady",
@@ -169,7 +169,7 @@ export class MainSceneFuWaiUI extends BaseView.of("Suburb/SuburbMainPanel") {
     else if (free || App.SysOpenMgr.checkIsOpen(system, true).val) entries[system]?.();
   }
 
-  /** The town earns, too; it isn't the player's. */
+  /** Shows gains over houses of the town, which earns, too. They aren't the player's. */
   private showGains(): void {
     this.showGain(MANOR, 50_000_000);
     this.addTimer(SECOND_GAIN_MS, 1, this.showSecondGain, this);

@@ -15,7 +15,7 @@ import { EsystemType } from "../../ui/open/EsystemType";
 const GAP = 10;
 const LEVEL_COLOR = "#fbb263";
 
-/** Each of them changes something that the bar shows. */
+/** Notifications of changes that the bar shows. */
 const redrawnBy = [
   "ROLE_INIT_FINISH",
   "UPDATE_ROLE_SILVER",
@@ -65,7 +65,7 @@ export class MainTopUI extends BaseSimpleView.of("Main/MainTop") {
     this.showOwnRole();
   }
 
-  /** Until the server tells whose estate it is, the bar is empty. */
+  /** Empties the bar, until the server tells whose estate it is. */
   expectOtherRole(): void {
     const { roleName, txt_vip, txt_moneySpeed, txt_lvl, txt_roleTitle, btn_head } = this.parts;
     this.isVisiting = true;
@@ -123,7 +123,7 @@ export class MainTopUI extends BaseSimpleView.of("Main/MainTop") {
     txt_moneySpeed.text = `${EuiUtils.overLength(person.moneySpeed)}/秒`;
     txt_lvl.text = `${HtmlUtil.createColor2(`Lv.${person.level}`, LEVEL_COLOR)} ${person.grade}`;
     txt_roleTitle.text = person.title;
-    // Who wears no title has the grade's, which stands beside the level.
+    // A player without a title shows the grade's, which already stands beside the level.
     txt_roleTitle.visible = person.title !== person.grade;
     txt_roleTitle.x = txt_lvl.x + txt_lvl.width + GAP;
     btn_head.parts.roleLoad.url = person.head;

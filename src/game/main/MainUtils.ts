@@ -16,7 +16,7 @@ declare module "../../core/App" {
   }
 }
 
-/** What lies over the estate and gives way to a full screen. */
+/** Parts of the main view that lie over the estate and give way to a full screen. */
 const pendants = [
   "HIDE_MAIN_RIGHT_ICON",
   "HIDE_MAIN_LEFT_ICON",
@@ -25,9 +25,9 @@ const pendants = [
   "HIDE_MAIN_LEFT_ICON_INMANOR",
 ] as const;
 
-/** What others need of the main screen: `MainUtils.openEnterView(EsystemType.Guild)`. */
+/** What other features need of the main screen: `MainUtils.openEnterView(EsystemType.Guild)`. */
 export class MainUtils {
-  /** The main view is built. */
+  /** True once the main view is built. */
   static mainIsFinish = false;
   /** Silver that came in flies here. */
   static silverImg: KitPart | undefined;
@@ -59,7 +59,7 @@ export class MainUtils {
     for (const name of pendants) NotificationMgr.sendNotification(name, false);
   }
 
-  /** On the stage. */
+  /** Where silver flies to, on the stage. */
   static getSilverPostion(): Point {
     return MainUtils.silverImg?.toStage() ?? { x: 0, y: 0 };
   }

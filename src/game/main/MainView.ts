@@ -39,12 +39,12 @@ declare module "../../core/App" {
   }
 }
 
-/** Of `CHomePage`. */
+/** The group of `CHomePage` that the grid shows. */
 const GRID = 4;
-/** Of the task strip beside the left edge. */
+/** The x of the task strip in its place beside the left edge. */
 const STRIP_X = 13;
 const STRIP_SLIDE_MS = 500;
-/** The strip has reached its other place. */
+/** How long the task strip takes to get to its other place. */
 const STRIP_MOVED_MS = 210;
 
 /** What lies over every scene of the game. It opens with the player's role and stays for good. */
@@ -63,7 +63,10 @@ export class MainView extends BaseView.of("Main/MainUI") {
     App.mainView = this;
   }
 
-  /** The bar and its scenes tell what shows over them: by then every part of the main view has to listen. */
+  /**
+   * Brings the bar last: the bar and its scenes tell what shows over them, and by then every part of the main view has
+   * to listen.
+   */
   override show(): void {
     const isNew = !this.isShowing;
     super.show();
@@ -110,7 +113,7 @@ export class MainView extends BaseView.of("Main/MainUI") {
   getMainLeftInManorIndex(index: number): KitPart | null {
     return this.inManor.reveal((_, at) => at === index);
   }
-  /** The same beside the inner estate. */
+  /** The entry of a feature beside the inner estate, unfolded and scrolled into view; null if it isn't there. */
   getMainRightIcon(systemId: number): KitPart | null {
     const column = this.rightIconView as Component as MainRightIconView;
     return column.reveal(({ id }) => id === systemId);
@@ -119,7 +122,7 @@ export class MainView extends BaseView.of("Main/MainUI") {
     return this.parts.MainLeftInManor as Component as MainLeftInManorView;
   }
 
-  /** Before the opening story only the task strip's place is kept; after it the strip slides in. */
+  /** Hides the task strip until the opening story is over; then lets it slide in. */
   setInitViewStatus(): void {
     const { mainTask } = this.parts;
     const isOpening = App.roleData.openingAni === -1;
@@ -145,7 +148,7 @@ export class MainView extends BaseView.of("Main/MainUI") {
     });
   }
 
-  /** Nobody tells when an offer ends. */
+  /** Looks each second whether an offer has ended, since no message tells it. */
   private onSecond(): void {
     if (this.grid.some((row) => row && !isShown(row))) this.showGrid();
     for (const [index, row] of this.grid.entries()) {

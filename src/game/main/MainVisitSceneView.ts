@@ -4,10 +4,10 @@ import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import type { proto } from "../../net/proto";
 import { CourtLife } from "./CourtLife";
 
-/** These features are nobody's business but the owner's. */
+/** Houses of features that are only open to the estate's owner. */
 const closed = ["btn_castle", "btn_email", "btn_student", "btn_marry", "btn_room"] as const;
 
-/** The inner estate of whoever is visited. */
+/** The inner estate of the player who is visited. */
 export class MainVisitSceneView extends BaseSimpleView.of("Main/VisitCourts") {
   roleId = "";
   toc: proto.SCVisiting | null = null;
@@ -25,7 +25,7 @@ export class MainVisitSceneView extends BaseSimpleView.of("Main/VisitCourts") {
     for (const button of [btn_pets, btn_ma]) EventMgr.addClick(button, this.openPets, this);
   }
 
-  /** Begins at the great hall. */
+  /** Shows the estate, beginning at the great hall. */
   enter(): void {
     const { scene } = this.parts;
     this.visible = true;

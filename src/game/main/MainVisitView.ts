@@ -32,7 +32,10 @@ const orange = (text: string) => HtmlUtil.createColor2(text, ColorUtil.C_dd6b31_
 /** Where the player is on the visit. */
 type Place = "map" | "home" | "heroes";
 
-/** A visit to another player: the estate's map, the inner estate and the heroes, and what one leaves behind. */
+/**
+ * A visit to another player: the estate's map, the inner estate and the heroes, where the player may leave a like or
+ * some mischief.
+ */
 export class MainVisitView extends BaseView.of("Main/MainVisitView") {
   override extraParams: [roleId: string];
   /** Nothing until the server has told about this player. */
@@ -83,7 +86,7 @@ export class MainVisitView extends BaseView.of("Main/MainVisitView") {
     if (this.currView === "map") BuildReq.CSGetOthersBuildingList(this.roleId);
   }
 
-  /** Only the way home closes it: what opens over it leads back to it. */
+  /** Does nothing: only `goHome` closes the visit, since whatever opens over it leads back to it. */
   override hide(): void {}
 
   // --- places ---
@@ -103,7 +106,7 @@ export class MainVisitView extends BaseView.of("Main/MainVisitView") {
     this.parts.group_harbour.visible = place === "home";
   }
 
-  /** The server hears that the player has left the estate. */
+  /** Removes the map, whose scene tells the server that the player has left the estate. */
   private leaveMap(): void {
     visitView()?.removeFromParent();
   }

@@ -30,7 +30,7 @@ export class Petals {
     }
   }
 
-  /** The first ones are on their way already. */
+  /** `share` is how far the petal has already fallen; the first ones begin on their way. */
   private fall(petal: KitPart, share = 0): void {
     const { width, height } = this.sky;
     const x = Math.random() * width + DRIFT * (1 - share);

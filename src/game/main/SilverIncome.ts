@@ -7,7 +7,7 @@ const SECONDS_BETWEEN_SYNCS = 12;
 
 /** Lets the player's silver grow between the answers of the server, which knows the true amount. */
 export class SilverIncome {
-  /** The whole income comes in by itself; before that only the bank's part does. */
+  /** True once the whole income comes in by itself; before, only the bank's part does. */
   canAutoProfit = false;
   /** Seconds with an income since the server was last asked. */
   count = 0;
@@ -24,7 +24,7 @@ export class SilverIncome {
     this.canAutoProfit = App.SysOpenMgr.checkIsOpen(EsystemType.AUTO_PROFIT).val;
   }
 
-  /** The seconds that a phone has slept may not be among those that are counted: the next one asks. */
+  /** Lets the next second ask the server: those that a phone has slept may not have been counted. */
   private onResume(): void {
     this.count = SECONDS_BETWEEN_SYNCS;
   }

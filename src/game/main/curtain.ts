@@ -6,9 +6,15 @@ import { MainDownIconEnum } from "../../ui/jump/MainDownIconEnum";
 import { estate } from "./estate";
 import { tabs } from "./tabs";
 
-/** On a slow line the server's answers take longer than all else. */
+/**
+ * How long all has to be quiet, in looks, before the curtain lifts without a scene. On a slow line the server's answers
+ * take longer than all else.
+ */
 const LOOKS_WITHOUT_ANSWER = 60;
-/** What people say, what a tap on a building shows, the road of trade, and pictures that only code names. */
+/**
+ * Resources that are fetched next: what people say, what a tap on a building shows, the road of trade, and pictures
+ * that only code names.
+ */
 const NEXT_GROUPS = ["Story", "Build", "Pass", "byCode"];
 
 let isLifted = false;
@@ -20,7 +26,7 @@ export function onceLifted(then: () => void): void {
   else waiting.push(then);
 }
 
-/** The player begins in town or at home. */
+/** Whether the scene in which the player begins is there: the town or the inner estate. */
 const isThere = () =>
   estate.isEntered ? estate.isBuilt : App.ViewMgr.isShow(tabs[MainDownIconEnum.FU_NEI].scene);
 
@@ -35,7 +41,7 @@ export function liftCurtain(): void {
     isLifted = true;
     // Nothing comes over the reason why the game has ended.
     if (App.NetManager.state !== "ended") for (const then of waiting.splice(0)) then();
-    // Names may lack a character until then.
+    // The rest of the fonts comes now: until it is here, names may lack a character.
     void loadFonts("rest");
     resources.fetchAhead(NEXT_GROUPS);
   };

@@ -18,15 +18,15 @@ const hunt = panel("WorldBossMainView");
 const guild: Entry = () =>
   App.ViewMgr.openPanel(App.GuildUtils.getModel().myGuildId ? "GuildMainView" : "GuildNoGuildView");
 
-/** Without winners there is nothing to announce. */
+/** Opens the bulletin of the winners, or an empty page if there are none. */
 const bulletin: Entry = () => {
   const { isHavePlayerInRank } = KingBulletinUtil.Model;
-  // One that was called out and still loads would come a second time.
+  // A bulletin that was announced and still loads would come a second time.
   if (isHavePlayerInRank) App.ViewMgr.closePanel("KingBulletinMainView");
   App.ViewMgr.openPanel(isHavePlayerInRank ? "KingBulletinMainView" : "KingBulletinEmptyPanel");
 };
 
-/** The player may meet the conditions before the server opens it. */
+/** Opens the prison, or tells its condition, which the player may meet before the server opens it. */
 const prison: Entry = () => {
   if (SystemUtils.checkIsOpenBySysId(EsystemType.PRISON)) {
     App.ViewMgr.openPanel("PrisonMainView");
@@ -37,7 +37,7 @@ const prison: Entry = () => {
   App.TipsMgr.ScaleTips(row && first ? App.LangMgr.format(row.tips, [first[1]]) : "暫無");
 };
 
-/** What an entry of the main screen or of the estate opens; all others jump. */
+/** What an entry of the main screen or of the estate opens; all others are reached by a jump. */
 export const entries: { readonly [Id in EsystemType]?: Entry } = {
   [EsystemType.Act]: panel("ActivityIconView"),
   [EsystemType.LuckLoot]: panel("LuckyLootMainView"),

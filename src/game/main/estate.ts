@@ -10,12 +10,12 @@ export const estate = {
     return isEntered;
   },
 
-  /** Whether there is nothing to wait for. */
+  /** True once the estate is complete, and also while it isn't entered. */
   get isBuilt(): boolean {
     return !isEntered || !!scene()?.isBuilt;
   },
 
-  /** The main view makes room for it at once, however long it loads. */
+  /** Lets the main view make room for the estate at once, however long it loads. */
   prepare(): void {
     scene()?.setPendant();
   },
@@ -31,7 +31,7 @@ export const estate = {
   leave(): void {
     const estateScene = scene();
     if (!estateScene) return;
-    // A full screen that closed while another tab loaded has uncovered it.
+    // A full screen that closed while another tab loaded has uncovered the estate.
     if (estateScene.visible) estateScene.setVisible = false;
     if (isEntered) estateScene.disposeScene();
     isEntered = false;

@@ -16,7 +16,7 @@ import { SevenDayUtil } from "../sevenDays/SevenDayUtil";
 
 export type HomeIcon = Button<{ loader_icon: Loader; redPoint: Picture }>;
 
-/** Any of them can bring or take away an entry. */
+/** Notifications after which an entry may come or go. */
 export const iconNotes = [
   "UPDATE_ROLE_LVL",
   "UPDATE_SYSTEM_OPEN",
@@ -28,13 +28,13 @@ export const iconNotes = [
 
 const HALO = "UIT001";
 
-/** `CHomePage.show`; any other value shows the entry while the feature is open. */
+/** The `CHomePage.show` of entries that always show; with any other value they show while their feature is open. */
 const ALWAYS = 1;
 
 const hasActivity = (type: ActivityTypeEnum) => () => ActivityUtils.getSameTypeActList(type).length > 0;
 const hasRankRace = () => App.LimitRankUtil.isHaveLimitRank();
 
-/** What an open feature needs besides, to have anything to show. */
+/** What must be true besides, so that an open feature has anything to show. */
 const needs: { readonly [Id in EsystemType]?: () => boolean } = {
   [EsystemType.Hunting]: hasActivity(ActivityTypeEnum.type_hunt),
   [EsystemType.WorldBoss]: hasActivity(ActivityTypeEnum.type_world_boss),
@@ -56,7 +56,7 @@ export function timeLeft({ id }: CHomePage): string {
   return leftMs ? clockText(Math.ceil(leftMs / 1000)) : "";
 }
 
-/** Entries that lead to several features. */
+/** The features behind entries that lead to several of them. */
 const inside: { readonly [Id in EsystemType]?: readonly EsystemType[] } = {
   [EsystemType.Limit_Reward_Main_ICON]: [
     EsystemType.Limit_Recharge,
@@ -83,7 +83,7 @@ function showHalo(icon: HomeIcon, isWanted: boolean): void {
   if (halo || !isWanted) return;
   const { loader_icon } = icon.parts;
   const { x, y, width, height } = loader_icon;
-  // The name stays readable.
+  // The halo lies below the name, which stays readable.
   const effect = icon.addChildAt(new Effect(), icon.children.indexOf(loader_icon) + 1);
   effect.name = HALO;
   effect.setXY(x + width / 2, y + height / 2);

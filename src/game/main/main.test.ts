@@ -162,7 +162,7 @@ describe("a message of the server", () => {
     expect(heard).toMatchObject(["SYNC_HERO_PET_DATA", { rareAnimalLv: 4 }, "SYNC_HERO_PET_DATA", null]);
   });
 
-  it("tells of visitors, whose names are no markup", () => {
+  it("tells of visitors, without reading markup in their names", () => {
     const simpleRoleData = Object.assign(new proto.SimpleRoleData(), { name: "[size=99]甲" });
     bring("SCThumbUpOrMischiefMessage", { operationType: 1, simpleRoleData });
     bring("SCThumbUpOrMischiefMessage", { operationType: 2, simpleRoleData });

@@ -5,5 +5,5 @@ export const REMINDER_MS = 300_000;
 
 const YOUNG_DAYS = 3;
 
-/** In its first days a role is reminded of what there is to do. */
+/** Whether a role is in its first days, in which badges remind the player of what there is to do. */
 export const isYoungRole = (): boolean => App.roleData.createDay <= YOUNG_DAYS;

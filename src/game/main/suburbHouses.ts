@@ -3,7 +3,7 @@ import { EsystemType } from "../../ui/open/EsystemType";
 export interface House {
   readonly title: string;
   readonly system?: EsystemType;
-  /** Opens whether or not the feature does. */
+  /** True if the house can be entered before its feature is open. */
   readonly free?: boolean;
   readonly news?: readonly EsystemType[];
 }
@@ -11,7 +11,7 @@ export interface House {
 const { Rank, Feast, MARKET, MoveHouse, Guild, BusinessWar, TRAVEL, Senate, Inspection, Employ } =
   EsystemType;
 
-/** By the number of their buttons. */
+/** The houses of the town, by the number of their buttons. */
 export const houses: readonly House[] = [
   { title: "莊園" },
   { title: "排行榜", system: Rank, free: true },

@@ -9,16 +9,16 @@ import { MarketUtil } from "./MarketUtil";
 
 const [READ_MS, UP_MS, STAY_MS, GO_MS] = [300, 300, 1600, 500];
 
-/** A sharp word is written larger, on more paper. */
+/** The size of the paper for a line, by its tone: a sharp word is written larger. */
 const tones = {
   sharp: { width: 440, height: 196 },
   weak: { width: 290, height: 172 },
 };
-/** On a line of either. */
+/** How many characters fit on a line, in either tone. */
 const LETTERS = 8;
 type Tone = keyof typeof tones;
 
-/** A line of a duel of words. It rises from whoever said it, fades, and goes back to the pool by itself. */
+/** A line of a duel of words. It rises from its speaker, fades, and goes back to the pool by itself. */
 export class MarkTalk implements Poolable {
   pos = "";
   private readonly view = createObject("Market/MarkTalk") as Component<Screens["Market/MarkTalk"]>;

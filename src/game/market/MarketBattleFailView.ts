@@ -5,7 +5,7 @@ import { escapeMarkup } from "../../platform/text/markup";
 import { ownLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
 
-/** The player was talked down; the duel closes with it. */
+/** Shown when the player has lost a duel of words, which closes together with it. */
 export class MarketBattleFailView extends BaseView.of("Market/MarketBattleFail") {
   static override sample = () => ["蘇半城"];
 

@@ -13,19 +13,22 @@ import { planTalk, type Word } from "./planTalk";
 const WON = 1;
 const INTRO_DELAY_MS = 100;
 const VERSUS_SCALE = 1.5;
-/** How far the winner has grown for who doesn't listen to the end. */
+/** How many steps the winner has grown when the player skips the rest. */
 const SKIPPED_TO = 3;
 
-/** The screen on which talkers have the size that they were drawn for, and how far that may change. */
+/** The height of the screen for which the talkers were drawn, and the limits of their scale. */
 const [USUAL_HEIGHT, LEAST, MOST] = [1334, 0.75, 1.1];
-/** Below the floor, where the listeners are. */
+/** The height of the pit below the floor, where the listeners are. */
 const PIT = 194;
-/** The picture of the stage above its floor. */
+/** The height of the stage's picture above its floor. */
 const BACKDROP = 1285;
 
-/** Somebody wants a seat: both say why, until it is plain who is right. A tap leads to the end, the next one away. */
+/**
+ * A duel of words for a seat: both say why they want it, until it is plain who wins. A tap skips to the end, the next
+ * one closes the duel.
+ */
 export class MarketBattleView extends BaseView.of("Market/MarketBattle") {
-  /** Against somebody of the same rank; the player loses, so that no seat seems to be won. */
+  /** A duel with somebody of the same rank. The player loses, so that no seat seems to be won. */
   static override sample = () => [
     Object.assign(new proto.SCChallenge(), {
       resultCode: 2,
@@ -37,7 +40,7 @@ export class MarketBattleView extends BaseView.of("Market/MarketBattle") {
   override extraParams: [outcome: proto.SCChallenge];
   private versus: Versus;
   private words: Word[] = [];
-  /** Of the line that was said last. */
+  /** The index of the line that was said last. */
   private index = -1;
   private isOver = false;
 

@@ -24,7 +24,7 @@ export class MarketContractItem extends BaseItemView.of("Market/MarketContractIt
     this.parts.item.setData(createDto(itemId, 0, BagUtils.getCountById(itemId)));
   }
 
-  /** The row isn't chosen by it. */
+  /** Tells what the project is about, without choosing its row. */
   private introduce(event: TouchEvent): void {
     event.stop();
     if (this.project) App.ViewMgr.openPanel("MarketIntroduceView", [this.project]);

@@ -6,7 +6,7 @@ import { CMerchants } from "../../data/tables";
 import { send } from "../../net/send";
 import { MarketUtil } from "./MarketUtil";
 
-/** Which project the player founds. The list waits until it is known how many there may be. */
+/** Lets the player choose a project to found. The list waits until the server has told how many there may be. */
 export class MarketContractView extends BaseView.of("Market/MarketContract") {
   private projects: readonly Readonly<CMerchants>[] = [];
 

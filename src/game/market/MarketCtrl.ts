@@ -19,7 +19,7 @@ declare module "../../core/notice/AppConst" {
 
 const WON = 1;
 const LIKED = -1;
-/** Nobody of that name has a project. */
+/** The `resultCode` of a search for somebody who has no project. */
 const UNKNOWN = 2;
 
 export class MarketCtrl extends BaseController {
@@ -75,26 +75,29 @@ export class MarketCtrl extends BaseController {
     send("CSProjectDetail", { projcetId });
   }
 
-  /** What the player looks at may have changed. */
+  /** Asks again for the project that the player looks at, which may have changed. */
   refreshDetail(): void {
     const { projectDetailData } = this.model;
     if (projectDetailData && App.ViewMgr.isShow("MarketDetailView"))
       send("CSProjectDetail", { projcetId: projectDetailData.projectId });
   }
 
-  /** Back in the list, the player sees what has changed meanwhile. */
+  /** Tells the server that the player has left a project, and asks for the list, which may have changed meanwhile. */
   leaveDetail(projectId: string): void {
     this.left = projectId;
     send("CSLeaveProject", { projectId });
     if (App.ViewMgr.isShow("MarketProjectView")) send("CSProjectList", {});
   }
 
-  /** For a free seat as well. One at a time: each of them may end in a duel. */
+  /** Asks for a seat, free or taken. One request at a time, since each may end in a duel. */
   CS_Challenge(projectId: string, seat: number): void {
     if (!isAwaited("CSChallenge")) sendOnce("CSChallenge", { projectId, seat });
   }
 
-  /** Whoever has lost a seat may take another one: the list tells where. */
+  /**
+   * Shows the news if the player is in the market, and returns whether. The player may take another seat then, so the
+   * list is asked for.
+   */
   private tellInHall(
     panel: "MarketProjectFail" | "MarketProjectWin",
     news: proto.SCDefeatTip | proto.SCProjectFinish,
@@ -113,7 +116,7 @@ export class MarketCtrl extends BaseController {
     this.sendNotification("SYNC_PROJECT_DETAIL_DATA");
   }
 
-  /** A free seat is taken without a word; for any other there is a duel, after which its screen calls `refreshDetail`. */
+  /** A free seat is taken at once; for any other there is a duel, whose screen calls `refreshDetail` at its end. */
   private onChallenge(outcome: proto.SCChallenge): void {
     if (outcome.simpleRole) {
       App.ViewMgr.bringPanel("MarketBattleView", [outcome]);
@@ -123,7 +126,7 @@ export class MarketCtrl extends BaseController {
       this.model.projectIdList.push(outcome.projcetId);
       this.sendNotification("SYNC_MARKET_PROJECT_ID_LIST");
     }
-    // Refused, somebody else may sit there.
+    // After a refusal, somebody else may sit there.
     this.refreshDetail();
   }
 
@@ -135,7 +138,7 @@ export class MarketCtrl extends BaseController {
     this.sendNotification("SNYC_MAX_CONTRACT_COUNT");
   }
 
-  /** By the board's rank type. */
+  /** Likes last week's best merchant of a board. */
   CS_likeLastWeek(rankType: number): void {
     sendOnce("CSlikeLastWeek", { projectType: rankType });
   }

@@ -10,7 +10,7 @@ import { seatedPicture } from "./seatedPicture";
 const FOUNDER = 1;
 const BETWEEN_NODS_MS = 1100;
 
-/** A seat of a project: whoever sits there can be looked at, the next free one be taken. */
+/** A seat of a project. A tap shows who sits there, or takes the next free seat. */
 export class MarketDetailItem extends BaseItemView.of("Market/MarketDetailItem") {
   private seat = 0;
   private project: MarketProjectDetailData | null = null;
@@ -40,7 +40,7 @@ export class MarketDetailItem extends BaseItemView.of("Market/MarketDetailItem")
     if (!nod?.playing) nod?.play({ times: -1, delay: seat * BETWEEN_NODS_MS });
   }
 
-  /** Who comes while the player looks on is seen coming. */
+  /** Shows who has the seat. Somebody who takes it while the player looks on is seen sitting down. */
   private show(joiner: proto.JoinerData | undefined, isKnown: boolean): void {
     const comes = isKnown && joiner && joiner.simpleRole?.roleId !== this.joiner?.simpleRole?.roleId;
     this.joiner = joiner;

@@ -16,7 +16,7 @@ import { showRemaining } from "./remaining";
 const REFRESH_MS = 60_000;
 const FIGURE_SCALE = 0.45;
 const FOUNDER = 1;
-/** The founder sits apart. */
+/** The number of seats besides that of the founder, who sits apart. */
 const OTHERS = 4;
 
 /** The five seats of a project. */
@@ -122,7 +122,7 @@ export class MarketDetailView extends BaseView.of("Market/MarketDetailView") {
     txt_id.text = holder.roleId;
     btn_challenge.visible = holder.roleId !== App.roleData.id;
     card.visible = true;
-    // Over the title as well.
+    // The card lies over the title as well.
     this.contentPane?.addChild(card);
     this.figure.show(playerLook(holder));
     const top = this.contentPane?.y ?? 0;

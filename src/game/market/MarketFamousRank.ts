@@ -15,7 +15,7 @@ import { MarketUtil } from "./MarketUtil";
 const { marketRankNameArr, idDict } = MarketRankConst;
 const FIRST = RankTypeEnum.FAMOUS_TYPE1;
 const MAY_LIKE = 1;
-/** Between eave and desk on a screen of the usual height. */
+/** The room between eave and desk on a screen of the usual height. */
 const ROOM = 519;
 
 /** A board for each kind of trade, with last week's best merchant. */
@@ -59,7 +59,7 @@ export class MarketFamousRank extends BaseView.of("Market/MarketFamousRank") {
     this.drawBoard();
   }
 
-  /** For who was best, and for the board. */
+  /** Asks for last week's best merchant and for the board. */
   override askServer(): void {
     const type = FIRST + this.boards.index;
     send("CSFamousRank", { type, projectType: idDict[type] ?? 0 });
@@ -110,7 +110,7 @@ export class MarketFamousRank extends BaseView.of("Market/MarketFamousRank") {
 
   // --- this week's board ---
 
-  /** Other boards are none of its business. */
+  /** Takes over the board of a trade, and ignores all others. */
   private onBoard(board?: proto.SCGetRankMessage): void {
     if (!board || !idDict[board.type]) return;
     this.board = board.type;
@@ -126,7 +126,7 @@ export class MarketFamousRank extends BaseView.of("Market/MarketFamousRank") {
     txt_board.text = marketRankNameArr[board - FIRST] ?? "";
     list.show(Model.getRankAry(board), (row, data) => {
       row.setData(data, board);
-      // All of them live here.
+      // All merchants are from this server, so it isn't named.
       row.parts.txt_server.text = "";
     });
     this.pages.c1.selectedPage = list.count ? "list" : "nobody";

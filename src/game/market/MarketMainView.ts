@@ -12,10 +12,10 @@ import { MarketUtil } from "./MarketUtil";
 
 const MUSIC = "bgm-market";
 
-/** The room between awning and counter may shrink by this share. */
+/** The share of a booth's height by which the room between awning and counter may shrink. */
 const SPARE = 1 / 6;
 
-/** The market at noon. From here one founds a project, or looks for a seat in those of others. */
+/** The market at noon. From here the player founds a project, or looks for a seat in those of others. */
 export class MarketMainView extends BaseView.of("Market/Main") {
   static override readonly FuncId = EsystemType.MARKET;
   override get hidesBar(): boolean {
@@ -63,7 +63,7 @@ export class MarketMainView extends BaseView.of("Market/Main") {
 
   override askServer(): void {
     send("CSintoMerchantsUI", {});
-    // Every seat shows whether the player may take it, whichever way leads there.
+    // The list tells whether the player may take a seat, whichever way leads to one.
     send("CSProjectList", {});
   }
 
@@ -72,7 +72,7 @@ export class MarketMainView extends BaseView.of("Market/Main") {
     ChatUtils.getModel().tab_data_type = EChatTabType.TAB_TYPE_0;
   }
 
-  /** One thing at a time; what it tells forgets it. */
+  /** Shows one piece of news from while the player was elsewhere. The panel that shows it removes it from the model. */
   private tellWhatHappened(): void {
     const { SCDefeatTip, SCProjectFinish } = MarketUtil.Model;
     if (SCDefeatTip) App.ViewMgr.bringPanel("MarketProjectFail", [SCDefeatTip]);

@@ -6,7 +6,7 @@ import { MarketProjectDetailData } from "./MarketProjectDetailData";
 import { MarketReportData } from "./MarketReportData";
 import type { MarkTalk } from "./MarkTalk";
 
-/** Everything here is what the server told last. */
+/** What the server told last about the market. */
 export class MarketModel extends BaseModel {
   contractCntData: proto.SCMaxContractCount | null = null;
   /** What makes up the player's qualification a minute. */
@@ -14,7 +14,7 @@ export class MarketModel extends BaseModel {
   curr_select_Contract_cfg: Readonly<CMerchants> | null = null;
 
   projectListData: readonly MarketProjectData[] = [];
-  /** Those in which the player has a seat. */
+  /** The projects in which the player has a seat. */
   projectIdList: string[] = [];
   projectDetailData: MarketProjectDetailData | null = null;
 
@@ -22,11 +22,11 @@ export class MarketModel extends BaseModel {
   searchData: proto.SCSearch | null = null;
   famousrank: proto.SCFamousRank | null = null;
 
-  // What happened while the player was elsewhere; the hall tells it.
+  // News from while the player was elsewhere; the market's main screen shows it.
   SCDefeatTip: proto.SCDefeatTip | null = null;
   SCProjectFinish: proto.SCProjectFinish | null = null;
 
-  /** What is being said in a duel of words. */
+  /** The lines that show in a duel of words. */
   talkComArr: MarkTalk[] = [];
 
   setContractCount(count: proto.SCMaxContractCount): void {
@@ -43,7 +43,7 @@ export class MarketModel extends BaseModel {
     const project = new MarketProjectDetailData(detail);
     this.projectDetailData = project;
     this.quaData = detail.quaData;
-    // A seat may be lost again while the player still sees himself win it.
+    // The player may have lost a seat again while the duel for it still shows.
     if (!project.checkIsJoin())
       this.projectIdList = this.projectIdList.filter((id) => id !== project.projectId);
   }

@@ -3,7 +3,7 @@ import { CMerchants } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import { escapeMarkup } from "../../platform/text/markup";
 
-/** When it happened, and what. */
+/** Something that has happened in a project, and how long ago. */
 export type RecordLine = readonly [age: string, event: string];
 
 const [FOUNDED, JOINED] = [1, 2];
@@ -28,7 +28,7 @@ export class MarketProjectDetailData {
     return this.seats.get(seat);
   }
 
-  /** Seats fill in order: the next free one has the number after this. */
+  /** The number of taken seats. They fill in order: the next free one has the number after this. */
   get seatDataLen(): number {
     return this.seats.size;
   }

@@ -44,7 +44,7 @@ export class MarketProjectFail extends BaseView.of("Market/MarketProjectFail") {
     MarketUtil.Model.SCDefeatTip = null;
   }
 
-  /** To challenge back. */
+  /** Leads to the project, so that the player can challenge back. */
   private go(): void {
     const [{ projectId }] = this.extraParams;
     MarketUtil.Ctrl.CS_ProjectDetail(projectId);

@@ -11,7 +11,7 @@ const ALL = 0;
 
 /** The projects of the town; a tap leads to the seats of one. */
 export class MarketProjectView extends BaseView.of("Market/MarketProject") {
-  /** Project type. */
+  /** The type of the projects on the list; 0 for all. */
   private tab = ALL;
   private projects: readonly MarketProjectData[] = [];
 

@@ -4,7 +4,7 @@ const { FAMOUS_TYPE1, FAMOUS_TYPE2, FAMOUS_TYPE3, FAMOUS_TYPE4, FAMOUS_TYPE5 } =
 
 /** The famous boards, one for each type of project. */
 export const MarketRankConst = {
-  /** From the first of them on. */
+  /** The names of the boards, from the first one on. */
   marketRankNameArr: ["仕途榜", "农事榜", "匠造榜", "行商榜", "军事榜"],
   /** `CMerchants.type` by board. */
   idDict: {

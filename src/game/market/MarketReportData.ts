@@ -5,7 +5,7 @@ import type { proto } from "../../net/proto";
 
 const KEPT = 1;
 
-/** Somebody has challenged the player. */
+/** The report of a challenge to the player, with its texts. */
 export class MarketReportData {
   readonly isKept: boolean;
   readonly desc: string;

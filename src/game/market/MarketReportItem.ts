@@ -2,7 +2,7 @@ import { BaseItemView } from "../../core/view/BaseItemView";
 import { showPlayer } from "../../ui/players/showPlayer";
 import type { MarketReportData } from "./MarketReportData";
 
-/** Somebody has wanted a seat of the player's. */
+/** Reports that somebody has challenged the player for a seat. */
 export class MarketReportItem extends BaseItemView.of("Market/MarketReportItem") {
   setData({ serversData, isKept, desc, timeSrc }: MarketReportData): void {
     const { simpleRole } = serversData;

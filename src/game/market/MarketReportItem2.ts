@@ -6,7 +6,7 @@ import type { proto } from "../../net/proto";
 import { showPlayer } from "../../ui/players/showPlayer";
 import { MarketUtil } from "./MarketUtil";
 
-/** A project of whom the player has looked for. */
+/** A project of the person whom the player has searched for. */
 export class MarketReportItem2 extends BaseItemView.of("Market/MarketReportItem2") {
   private projectId = "";
 

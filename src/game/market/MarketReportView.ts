@@ -3,7 +3,7 @@ import { BaseView } from "../../core/view/BaseView";
 import { send } from "../../net/send";
 import { MarketUtil } from "./MarketUtil";
 
-/** Who has challenged the player, and where somebody has his seats. */
+/** Reports of challenges to the player, and a search for the projects of others. */
 export class MarketReportView extends BaseView.of("Market/MarketReport") {
   override addEvent(): void {
     this.onTaps({ btn_search: this.search });

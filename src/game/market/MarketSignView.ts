@@ -13,7 +13,7 @@ import { MarketUtil } from "./MarketUtil";
 
 const coloured = (text: string) => HtmlUtil.createColor2(text, ColorUtil.C_dd6b31_STR);
 
-/** How many contracts a new project gets: each of them makes it last longer. */
+/** Asks how many contracts a new project gets: each of them makes it last longer. */
 export class MarketSignView extends BaseView.of("Market/MarketSign") {
   static override sample = (): unknown[] => [CMerchants.take(4)];
 
@@ -44,7 +44,7 @@ export class MarketSignView extends BaseView.of("Market/MarketSign") {
     txt_qua.text = `${CItem.take(project.qualifications)?.itemName ?? ""}：${coloured(`${quaData?.totalQua ?? 0}/分`)}`;
     const most = Math.min(owned, maxItemUse) || 1;
     sliderComp.setData(most, most);
-    // One can't be divided.
+    // With a single contract there is nothing to choose.
     const { slider, btn_left, btn_right } = sliderComp.parts;
     if (most === 1) slider.touchable = btn_left.enabled = btn_right.enabled = false;
   }

@@ -4,7 +4,7 @@ import { rowsOf } from "../../data/rows";
 import { CAdorning, CIdentityGrade } from "../../data/tables";
 import { fillFacts } from "./fillFacts";
 
-/** `CAdorning.type` */
+/** The `CAdorning.type` of titles. */
 const TITLE = 3;
 
 /** What every grade and every title add to the qualification. */

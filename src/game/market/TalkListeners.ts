@@ -3,16 +3,16 @@ import type { KitPart } from "../../platform/kit/KitObject";
 import { stopTweens, tween } from "../../platform/time/Tween";
 
 const [UP_MS, DOWN_MS] = [90, 130];
-/** From one to the next. */
+/** The delay from one listener to the next. */
 const WAVE_MS = 45;
 
-/** Whoever came to hear merchants quarrel. */
+/** People who have come to hear merchants quarrel. */
 export class TalkListeners extends BaseSimpleView.of("Market/talkListeners") {
   override onDispose(): void {
     for (const listener of this.children) stopTweens(listener);
   }
 
-  /** One after the other; `every` third of them, say, where a word has struck. */
+  /** Lets the listeners jump one after the other; with an `every` of 3, only a third of them. */
   jump(high: number, every = 1, times = 1): void {
     const first = Math.floor(Math.random() * every);
     (this.children as readonly KitPart[]).forEach((listener, i) => {

@@ -3,10 +3,10 @@ import type { Loader } from "../../platform/kit/Loader";
 import { stopTweens, tween } from "../../platform/time/Tween";
 
 const OPENING_MS = 560;
-/** Of the fan, to each side. */
+/** How far the fan opens to each side, in degrees. */
 const SPREAD = 84;
 
-/** The fan opens behind the two who have words. */
+/** The stage of a duel of words, with a fan that opens behind the two talkers. */
 export class TalkStage extends BaseSimpleView.of("Market/talkStage") {
   override onDispose(): void {
     for (const stick of this.sticks) stopTweens(stick);

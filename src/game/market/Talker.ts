@@ -3,7 +3,7 @@ import { stopTweens, tween } from "../../platform/time/Tween";
 import type { Look } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
 
-/** One of two who have words. */
+/** One of the two people in a duel of words. */
 export class Talker extends BaseSimpleView.of("Market/talker") {
   private figure: PersonFigure;
 
@@ -17,13 +17,13 @@ export class Talker extends BaseSimpleView.of("Market/talker") {
     this.figure.show(null);
   }
 
-  /** Whoever stands at the right looks to the left. */
+  /** Lets the person enter, who looks to the left if they stand at the right. */
   come(look: Look, isLeft: boolean): void {
     this.pages.side.selectedPage = isLeft ? "left" : "right";
     this.figure.show({ ...look, isMirrored: !isLeft });
   }
 
-  /** Self-confidence shows in the size. */
+  /** Changes the size, which shows how sure of themselves the talker is. */
   grow(size: number, ms: number): void {
     stopTweens(this);
     tween<Talker>(this).to({ scaleX: size, scaleY: size }, ms, "backOut");
@@ -33,13 +33,13 @@ export class Talker extends BaseSimpleView.of("Market/talker") {
     this.figure.act("argue");
   }
 
-  /** Has no answer. */
+  /** Shows that the talker has no answer. */
   startBack(): void {
     this.figure.act("shaken");
     this.playTransition("sweat");
   }
 
-  /** Until the duel closes. */
+  /** Lets the talker tremble until the duel closes. */
   tremble(): void {
     this.figure.avatar?.play("shaken", Number.POSITIVE_INFINITY, 0, true);
     this.playTransition("sweat");

@@ -27,12 +27,12 @@ export class Talkers extends BaseSimpleView.of("Market/talkers") {
     this.parts.comp_left.come(player, true);
     this.parts.comp_right.come(opponent, false);
     this.grow(0, 0);
-    // The ink of a sharp word runs behind the answer.
+    // The winner's sharp words lie below the loser's answers, so that their ink runs behind those.
     this.addChild(this.columnOf(true));
     this.addChild(this.columnOf(false));
   }
 
-  /** What they say stays on a stage of this width. */
+  /** Keeps the bubbles on a stage of this width. */
   fit(width: number): void {
     const { comp_talkLeft, comp_talkRight } = this.parts;
     comp_talkRight.x = Math.min(comp_talkRight.designX, width / 2 - MARGIN);
@@ -55,7 +55,7 @@ export class Talkers extends BaseSimpleView.of("Market/talkers") {
     for (const bubble of MarketUtil.Model.talkComArr) PoolMgr.recover(bubble);
   }
 
-  /** It is known who was better. */
+  /** Ends the duel: the winner laughs, the loser trembles. */
   end(): void {
     MarketUtil.Model.talkComArr = [];
     this.talkerOf(true).laugh();
@@ -75,7 +75,7 @@ export class Talkers extends BaseSimpleView.of("Market/talkers") {
   private talkerOf(isWinner: boolean): Talker {
     return isWinner === this.isWon ? this.parts.comp_left : this.parts.comp_right;
   }
-  /** Above his head. */
+  /** Where a talker's lines rise, above the head. */
   private columnOf(isWinner: boolean): Component {
     return isWinner === this.isWon ? this.parts.comp_talkLeft : this.parts.comp_talkRight;
   }

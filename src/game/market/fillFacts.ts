@@ -1,7 +1,7 @@
 import type { Button } from "../../platform/kit/Button";
 import type { List } from "../../platform/kit/list/List";
 
-/** One short line after the other. */
+/** Fills a list with short lines of text. */
 export function fillFacts(list: List<Button>, lines: readonly string[]): void {
   list.show(lines, (row, line) => {
     row.title = line;

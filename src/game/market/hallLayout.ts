@@ -4,11 +4,11 @@ export interface BoothSize {
   readonly spare: number;
 }
 
-/** Eave, and what foot and chat strip cover of the floor. */
+/** The height of the eave, and how much of the floor is covered by foot and chat strip. */
 const [ABOVE, BELOW] = [96, 182];
-/** Less than that below the booths shows nobody's face. */
+/** With less room than this below the booths, the faces of the people there wouldn't show. */
 const FACE = 50;
-/** The gate takes more than half of the room that is left, up to where it would stand alone. */
+/** The gate's share of the room that is left, and the most that it takes. */
 const [GATE_SHARE, GATE] = [0.56, 190];
 
 /**

@@ -70,7 +70,7 @@ it.each([
   [DAY - 1, 1, "23小時前", "[lb]b]甲成功加入立項"],
   [3 * DAY, 1, "昨天", "[lb]b]甲成功加入立項"],
 ])(
-  "what happened %i seconds ago (kind %i) reads so, whatever the name holds",
+  "tells what happened %i seconds ago (kind %i), with names as they were written",
   (ago, eventType, age, event) => {
     const record = { eventType, roleName: "[b]甲", beAttRoleName: "乙", time: NOW - ago };
     bring("SCProjectDetail", { recordList: [make("ProjectRecordData", record)] });
@@ -78,7 +78,7 @@ it.each([
   },
 );
 
-it("the seats open by themselves, but not after the player has left them", () => {
+it("a project's seats open when they arrive, but not after the player has left them", () => {
   expect(bring("SCProjectDetail", { projcetId: "5" })).toEqual(["open MarketDetailView", "detail"]);
   ctrl.leaveDetail("5");
   expect(bring("SCProjectDetail", { projcetId: "5" })).toEqual([]);
@@ -86,7 +86,7 @@ it("the seats open by themselves, but not after the player has left them", () =>
   expect(bring("SCProjectDetail", { projcetId: "5" })).toEqual(["open MarketDetailView", "detail"]);
 });
 
-it("a challenge ends in a duel; a free seat is seen at once", () => {
+it("a challenge leads to a duel; a free seat is taken without one", () => {
   const rival = make("SimpleRoleData", {});
   shown = ["MarketDetailView"];
   bring("SCProjectDetail", { projcetId: "5" });
@@ -103,7 +103,7 @@ it("a challenge ends in a duel; a free seat is seen at once", () => {
   ]);
 });
 
-it("who has lost the seat again that he saw himself win may take another one", () => {
+it("a player who has already lost the seat that he just won may take another one", () => {
   ctrl.model.projectIdList = ["5", "6"];
   bring("SCProjectDetail", { projcetId: "5", joinerList: [sits(1, "1"), sits(2, "7")] });
   expect(ctrl.model.projectIdList).toEqual(["5", "6"]);
@@ -111,7 +111,7 @@ it("who has lost the seat again that he saw himself win may take another one", (
   expect(ctrl.model.projectIdList).toEqual(["6"]);
 });
 
-it("what happens while the hall is closed waits there, the last of each kind", () => {
+it("news waits until the market is open, the latest of each kind", () => {
   bring("SCDefeatTip", { time: 1 });
   bring("SCDefeatTip", { time: 2 });
   expect(bring("SCProjectFinish")).toEqual([]);

@@ -67,7 +67,7 @@ it.each<[who: string, holders: string[], elsewhere: string[], invites: number[]]
   ["everybody", ["7", "8", "9", "10", "11"], [], []],
   ["some, and the player works elsewhere", ["7", "8"], ["q"], []],
   ["the player as well", ["7", "8", OWN], [], []],
-])("the next free seat can be taken, where one can: %s", (_, holders, elsewhere, invites) => {
+])("only players without a seat can take the next free one: %s", (_, holders, elsewhere, invites) => {
   ctrl.model.projectIdList = elsewhere;
   const seats = [1, 2, 3, 4, 5].map((seat) => {
     const cell = createObject("ui://Market/MarketDetailItem") as MarketDetailItem;

@@ -13,7 +13,7 @@ it.each([
   { count: 6, steps: [0, 1, 1, 2, 2, 2] },
   { count: 8, steps: [0, 1, 1, 2, 2, 3, 3, 3] },
   { count: 10, steps: [0, 1, 1, 2, 2, 3, 3, 3, 3, 3] },
-])("of $count lines each answer follows soon, and the winner grows round by round", ({ count, steps }) => {
+])("with $count lines each answer follows soon, and the winner grows round by round", ({ count, steps }) => {
   const words = planTalk(lines(count).toReversed(), titles);
   expect(words.map((word) => word.steps)).toEqual(steps);
   expect(words.map((word) => word.waitMs)).toEqual(steps.map((_, i) => (i % 2 ? 1600 : 300)));

@@ -1,28 +1,28 @@
 import type { CStory } from "../../data/tables";
 
-/** `CStory.type`: the winner of a duel of words says it. */
+/** The `CStory.type` of lines that the winner of a duel of words says. */
 const WINNERS_LINE = 5;
 const [REPLY_MS, READING_MS] = [300, 1600];
 /** How often the winner grows at most. */
 const MOST_STEPS = 3;
 
-/** What the first line of these groups speaks of. */
+/** Groups of `CStory` whose first line names the title of the opponent, or that of the winner. */
 const [OF_THE_OPPONENT, OF_THE_WINNER] = [2, 3];
 
 /** One line of a duel of words. */
 export interface Word {
   readonly text: string;
   readonly byWinner: boolean;
-  /** How often the winner has grown once it is said, and the loser shrunk. */
+  /** How often the winner has grown, and the loser shrunk, once the line is said. */
   readonly steps: number;
-  /** Until the next one, or the result. */
+  /** How long it takes until the next line, or the result. */
   readonly waitMs: number;
 }
 
 export interface Titles {
-  /** The opponent's plain one. */
+  /** The opponent's plain title. */
   readonly opponent: string;
-  /** The one that the winner wears. */
+  /** The title that the winner wears. */
   readonly winner: string;
 }
 

@@ -12,7 +12,7 @@ export function qualificationIcon(project: Project): string {
   return item ? PathConfig.getItemIconUrl(item.Icon) : "";
 }
 
-/** What a project yields a minute. */
+/** Shows what a project yields a minute. */
 export function showQualification(
   { loader_qua, txt_qua }: { loader_qua: Loader; txt_qua: TextField },
   project: Project,

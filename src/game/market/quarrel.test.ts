@@ -74,7 +74,7 @@ async function begin(resultCode: number): Promise<void> {
   await pass(1);
 }
 
-it("six lines come in pairs, then it is decided", async () => {
+it("six lines come in pairs, then the result shows", async () => {
   await begin(1);
   const { comp_talkers, comp_result } = view().parts;
   const sizes = () =>
@@ -99,7 +99,7 @@ it("a tap leads to the result, the next one to the seat that was won", async () 
   expect([isOpen(), happened]).toEqual([false, ["seat 2", "records", "projects p"]]);
 });
 
-it.each([2, 3])("any other outcome (%i) is a defeat, which takes the duel along", async (resultCode) => {
+it.each([2, 3])("any other outcome (%i) is a defeat, whose panel closes the duel", async (resultCode) => {
   await begin(resultCode);
   view().onClickPanel();
   expect(view().parts.comp_result.parts.img_win.visible).toBe(false);

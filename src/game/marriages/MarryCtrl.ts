@@ -16,7 +16,7 @@ declare module "../../core/notice/AppConst" {
 }
 
 const MARRIED = 1;
-/** By the state that a proposal has now; state 4 goes without saying. */
+/** What the player reads about a proposal, by its new state; state 4 has no text. */
 const tips = ["取消成功!", "聯姻成功!", "聯姻成功!", "聯姻成功!"];
 
 export class MarryCtrl extends BaseController {
@@ -61,7 +61,7 @@ export class MarryCtrl extends BaseController {
     MarryReq.CSPuilUnmarriage();
   }
 
-  /** The panel may show somebody else by now. */
+  /** Takes over the state of a proposal. The panel closes only if it still shows this child. */
   private onProposal(index: number, pupil: proto.pupil | null | undefined): void {
     if (!pupil) return;
     this.model.propose(index, pupil);

@@ -12,7 +12,7 @@ import { EpupilMarryStatus } from "./MarryUtils";
 import { headOf, type MarryVo, sidesOf } from "./MarryVo";
 
 const NOBODY = "-1";
-/** By the state of a proposal; others aren't told. */
+/** What a row says about a proposal, by its state; other states aren't shown. */
 const offers = ["", "全服聯姻中", "公會聯姻中", "指定聯姻中"];
 
 /** A grown child, or a couple. */

@@ -8,7 +8,7 @@ import { MarryUtils } from "./MarryUtils";
 
 const ON = 1;
 
-/** Who asks for a child of this house. */
+/** Proposals of other families to the player's children. */
 export class MarryLocaListView extends BaseView.of("Marry/MarryLocaList") {
   override addEvent(): void {
     this.onTaps({
@@ -22,7 +22,7 @@ export class MarryLocaListView extends BaseView.of("Marry/MarryLocaList") {
     MarryReq.CSToProposalToMe();
   }
 
-  /** All have been seen. */
+  /** The player has seen all proposals, so the badge goes. */
   override onDispose(): void {
     MarryUtils.getMarryModel().firstCheck = false;
     RedPointUtil.Model.removeRedPoint(EsystemType.MARRY_SYS);
@@ -40,7 +40,7 @@ export class MarryLocaListView extends BaseView.of("Marry/MarryLocaList") {
     this.pages.c_hasData.selectedPage = length ? "list" : "nobody";
   }
 
-  /** Nothing answers, so who is left has to be asked for. */
+  /** Refuses all proposals. Nothing answers that, so the list is asked for again. */
   private refuseAll(): void {
     MarryReq.CSAllRefuse();
     MarryReq.CSToProposalToMe();

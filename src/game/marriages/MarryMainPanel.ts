@@ -11,7 +11,7 @@ import { tipOf } from "../../ui/tips/tipOf";
 import { MarryReq } from "./MarryReq";
 import { type EpupilMarryStatus, MarryUtils } from "./MarryUtils";
 
-/** Places in the feature that can have news. */
+/** Places of the feature's badge. */
 const [PROPOSALS, ELSEWHERE] = [1, 2];
 
 /** The hall of weddings: who waits, who is married, and who prefers to stay alone. */

@@ -4,21 +4,21 @@ import { type MarryVo, toEntry } from "./MarryVo";
 const [MARRIAGEABLE, SINGLE] = [0, 1];
 
 export class MarryModel {
-  /** In the server's order. */
+  /** Children who can marry, in the server's order. */
   unMarryList: MarryVo[] = [];
   singleList: MarryVo[] = [];
   marryList: proto.pupilMarriage[] = [];
-  /** Who asks for a child of the player. */
+  /** Proposals of other families to the player's children. */
   myServiceList: MarryVo[] = [];
   allServiceList: MarryVo[] = [];
   allUnionList: MarryVo[] = [];
   playerList: proto.MarriagePlayerStruct[] = [];
-  /** 1 while proposals are refused at the door. */
+  /** 1 while all proposals are refused automatically. */
   openStatus = 0;
-  /** Whether the hall may show badges. */
+  /** Whether the button of the proposals may have a badge. */
   firstCheck = true;
 
-  /** A couple counts once. */
+  /** The number of grown children; a couple counts once. */
   get totalPupilNum(): number {
     return this.unMarryList.length + this.marryList.length + this.singleList.length;
   }
@@ -31,7 +31,7 @@ export class MarryModel {
     this.marryList = [...marriage_list];
   }
 
-  /** A proposal was made or withdrawn. */
+  /** Takes over a proposal that was made or withdrawn. */
   propose(index: number, { state, time }: proto.pupil): void {
     const at = this.unMarryList.findIndex((entry) => entry.index === index);
     const entry = this.unMarryList[at];

@@ -6,7 +6,7 @@ import { EsystemType } from "../../ui/open/EsystemType";
 import { MarryReq } from "./MarryReq";
 import { EpupilMarryStatus, MarryUtils } from "./MarryUtils";
 
-/** One of the own children for a certain family. */
+/** Lets the player choose a child for a certain family. */
 export class MarryNoMarryView extends BaseView.of("Marry/MarryNoMarryView") {
   static override sample = () => ["900003"];
 

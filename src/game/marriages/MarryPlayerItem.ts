@@ -9,10 +9,10 @@ import { restAfterClaim } from "../../ui/targets/showTarget";
 import { MarryReq, MarryWay } from "./MarryReq";
 import { headOf, type MarryVo } from "./MarryVo";
 
-/** A family that can be asked, or somebody for whom a family asks. */
+/** A family to propose to, or a proposal that has come in. */
 export class MarryPlayerItem extends BaseItemView.of("Marry/playItem") {
   private family: proto.MarriagePlayerStruct | null = null;
-  /** The own child, or who asks for one. */
+  /** The player's own child; without a `family`, the one who proposes. */
   private entry: MarryVo;
 
   override addEvent(): void {

@@ -8,7 +8,7 @@ import { MarryUtils } from "./MarryUtils";
 import type { MarryVo } from "./MarryVo";
 import { sampleEntry } from "./sampleChild";
 
-/** `friend` of a family: linked to the player's, advised by the server, or both. */
+/** Values of a family's `friend`: 1 is linked to the player's, 2 advised by the server, 3 both. */
 const allied = [1, 3];
 const advised = [2, 3];
 const lists = [
@@ -110,7 +110,7 @@ export class MarryProposalView extends BaseView.of("Marry/MarryProposalView") {
 
   private lookUp(): void {
     const roleId = this.parts.txt_input.text.trim();
-    // Whoever was found before isn't the answer; without a number all are listed again.
+    // The family that was found before is no longer wanted; without a valid id all are listed again.
     this.showFamilies();
     if (ROLE_ID.test(roleId)) MarryReq.CSQueryRoleMessageByRoleId(roleId);
   }

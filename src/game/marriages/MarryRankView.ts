@@ -7,7 +7,7 @@ import { RankTypeEnum } from "../ranks/RankTypeEnum";
 import { RankUtil } from "../ranks/RankUtil";
 import { headOf } from "./MarryVo";
 
-/** Others look alike. */
+/** The page of the rows behind the first three, which look alike. */
 const FIRST = 3;
 
 export class MarryRankItem extends BaseItemView.of("Marry/marryRankItem") {

@@ -2,7 +2,7 @@ import { BaseItemView } from "../../core/view/BaseItemView";
 import { MarryReq, MarryWay } from "./MarryReq";
 import { headOf, type MarryVo } from "./MarryVo";
 
-/** One of the own children who could say yes. */
+/** One of the player's children who could accept a proposal. */
 export class MarrySelectItem extends BaseItemView.of("Marry/pupilSelectItem") {
   private suitor: MarryVo;
   private own: MarryVo;

@@ -7,7 +7,7 @@ import { sampleEntry } from "./sampleChild";
 
 const [MAN, WOMAN] = [1, 2];
 
-/** Which of the own children marries who asks. */
+/** Lets the player choose the child who accepts a proposal. */
 export class MarrySelectPupilView extends BaseView.of("Marry/MarrySelectView") {
   static override sample = sampleEntry;
 

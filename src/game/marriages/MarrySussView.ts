@@ -6,13 +6,13 @@ import { MarryUtils } from "./MarryUtils";
 import { headOf, sidesOf } from "./MarryVo";
 import { sampleChild } from "./sampleChild";
 
-/** Two houses become one family. */
+/** Celebrates a wedding, which makes two houses one family. */
 export class MarrySussView extends BasePopupCDView.of("Marry/MarrySussView") {
   static override sample = () => [
     { p1: sampleChild(), p2: sampleChild({ showId: 4, sex: 2, joy: 2, pupilName: "柳明珠" }), fig: 512_000 },
   ];
 
-  /** One wedding after the other; each weighs as much as a new confidant. */
+  /** Weddings are shown one after the other, and rank with new confidants. */
   override exclusion = ViewExclusionEnum.bosom_get_panel;
   override extraParams: [couple: proto.pupilMarriage];
 

@@ -25,7 +25,7 @@ export enum MarrySort {
   time,
 }
 
-/** Books by profession: 1 to 5. */
+/** The ids of the books, by profession from 1 to 5. */
 const books = [0, 4001, 4002, 4003, 4004, 4005];
 
 const byMost =
@@ -57,7 +57,7 @@ export class MarryUtils {
     return MarryUtils.getMarryModel().unMarryList;
   }
 
-  /** Sorted where they stand: equals keep their order. */
+  /** Sorts the model's own list, so that equals keep their order. */
   static getMarryList(sortType: MarrySort): readonly proto.pupilMarriage[] {
     const order = sortType === MarrySort.time ? MarryUtils.sortMarryTime : MarryUtils.sortMarryMoney;
     return MarryUtils.getMarryModel().marryList.sort(order);
@@ -73,7 +73,7 @@ export class MarryUtils {
   static getAllList(): readonly MarryVo[] {
     return MarryUtils.getMarryModel().allServiceList;
   }
-  /** Who is free to answer a proposal. */
+  /** The player's children of one sex who are free to answer a proposal. */
   static getUnMarryListBySex(sex: number): MarryVo[] {
     return MarryUtils.getUnMarryList().filter(({ pupil }) => pupil.sex === sex && pupil.state === 0);
   }
@@ -81,7 +81,7 @@ export class MarryUtils {
     return MarryUtils.getMarryModel().openStatus;
   }
 
-  /** What a grown descendant brings along. */
+  /** The books that a grown descendant brings into a marriage. */
   static getBook(job: number, quality: number): BagData {
     return createDto(books[job] ?? 0, 0, CPupilQuality.take(quality)?.book ?? 0);
   }
@@ -94,7 +94,7 @@ export class MarryUtils {
     const alone = [...unMarryList, ...singleList].reduce((sum, { pupil }) => sum + pupil.moneySpeed, 0);
     return marryList.reduce((sum, { fig }) => sum + fig, alone);
   }
-  /** Without those who stay single. */
+  /** The number of grown children without those who stay single. */
   static getMarryPupilNum(): number {
     const { unMarryList, marryList } = MarryUtils.getMarryModel();
     return unMarryList.length + marryList.length;

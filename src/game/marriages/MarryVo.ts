@@ -15,7 +15,7 @@ export interface MarryVo {
 export const toEntry = ({ index, ps }: proto.ProposalStruct): MarryVo[] =>
   ps ? [{ index, pupil: ps, endMs: App.TimerMgr.timeIn(ps.time) }] : [];
 
-/** As everybody sees them from now on. */
+/** The head of a grown descendant, as everybody sees it from now on. */
 export const headOf = ({ showId, sex, joy, pupilName, quatily }: proto.pupil): CircleHeadData => ({
   name: pupilName,
   quality: quatily,
@@ -23,7 +23,7 @@ export const headOf = ({ showId, sex, joy, pupilName, quatily }: proto.pupil): C
   job: joy,
 });
 
-/** The child of the player's own house, and who came into the family. */
+/** The child of the player's own house, and the one from the other house. */
 export function sidesOf({
   p1,
   p2,

@@ -7,10 +7,10 @@ import { PupilUtils } from "../descendants/PupilUtils";
 import { MarryUtils } from "./MarryUtils";
 
 const PARENT = "摯親：";
-/** The same in another house. */
+/** The same label in another house. */
 const THEIR_PARENT = "掌櫃：";
 
-/** Who a head belongs to. Who can still marry shows the dowry. */
+/** Tells whose head it is. Children who can still marry show their dowry. */
 export function headDetails(child: proto.pupil, shows: "dowry" | "income", isPartner = false): Component {
   const tip = tipOf("Marry/MarryHeadDetail");
   const { parts } = tip;

@@ -32,7 +32,7 @@ beforeEach(() => {
   });
 });
 
-it("parts those who can marry from those who won't, and counts a couple once", () => {
+it("separates children who can marry from those who stay single, and counts a couple once", () => {
   const ups = [
     entry(1),
     entry(2, { single: 1, moneySpeed: 7 }),
@@ -77,7 +77,7 @@ it("only free children of the other sex can answer a proposal", () => {
   expect(MarryUtils.getUnMarryListBySex(GIRL).map(({ index }) => index)).toEqual([1]);
 });
 
-it("finds the own side of a couple", () => {
+it("finds the player's own child in a couple", () => {
   const [own, other] = [child({ roleId: ME }), child({ roleId: "9" })];
   const sides = [
     { p1: own, p2: other },

@@ -11,7 +11,7 @@ const somebody = {
   graduate_joy: 2,
 };
 
-/** For the developer panel and for tests. */
+/** An example for the developer panel and for tests. */
 export const sampleChild = (fields: Partial<proto.pupil> = {}): proto.pupil =>
   Object.assign(new proto.pupil(), { pupilName: "沈承宇", roleName: "柳七郎", ...somebody }, fields);
 

@@ -8,14 +8,14 @@ type Grid = Screens["DigMine/Main"]["comp_grid"];
 
 /** Pixels a millisecond. */
 const SPEED = 0.25;
-/** What has to be in sight, where one digs and what is below it; and all rows. */
+/** The height of the rows that have to be in sight, where the player digs and below, and that of all rows. */
 const [IN_SIGHT, ALL] = [7, 8].map((rows) => rows * DigMineConst.grid_height) as [number, number];
 const SILENT_AFTER_MS = 800;
 const SOUNDS = ["mapMove", "cilun"];
 
 /** The way down: the shaft and its wall move up, for as long as rows are added. */
 export class Descent implements Stepper {
-  /** How far it has come, and still has to go, in pixels. */
+  /** How far the shaft has moved, and how far it still has to, in pixels. */
   way = 0;
   private left = 0;
   private isOn = false;
@@ -26,7 +26,7 @@ export class Descent implements Stepper {
     private readonly hears: { start(): void; step(): void; end(): void },
   ) {}
 
-  /** It goes on, or is about to. */
+  /** True while the shaft moves, or is about to. */
   get isDue(): boolean {
     return this.left > 0;
   }
@@ -50,7 +50,7 @@ export class Descent implements Stepper {
   step(ms: number): void {
     const moved = Math.min(this.left, ms * SPEED);
     this.left -= moved;
-    // At its end it stands exactly between two rows.
+    // At the end, the shaft stands exactly between two rows.
     this.way = this.left ? this.way + moved : Math.round(this.way + moved);
     this.fit();
     this.moveWall(moved);
@@ -58,7 +58,7 @@ export class Descent implements Stepper {
     if (!this.left) this.stop();
   }
 
-  /** What has left at the top comes again from below. */
+  /** Moves the two pieces of the wall. The one that has left at the top comes again from below. */
   private moveWall(moved: number): void {
     const { loader_BG_2: one, loader_BG_3: other } = this.grid.parts.comp_bg.parts;
     one.y -= moved;
@@ -83,7 +83,7 @@ export class Descent implements Stepper {
     this.fit();
   }
 
-  /** On a low screen the upper rows are out of sight, on a tall one the landing above them is in it. */
+  /** On a low screen the upper rows are out of sight; on a tall one the landing above them shows as well. */
   fit(): void {
     const { comp_bg, comp_conten, comp_green, loader_BG_1, img_landing } = this.grid.parts;
     const { height } = this.grid;

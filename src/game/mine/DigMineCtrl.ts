@@ -10,7 +10,7 @@ declare module "../../core/notice/AppConst" {
   interface NoticeBodies {
     /** A reward has been granted. */
     DigMine_GetItem_Update: readonly [row: number, col: number, itemId: number, count: number];
-    /** Something has fallen; no item when there was none. */
+    /** An item has fallen from one place to another; its id is 0 if there was none. */
     DigMine_DropOut_Success_Update: readonly [
       fromRow: number,
       fromCol: number,
@@ -70,7 +70,7 @@ export class DigMineCtrl extends BaseController {
     send("CSMiningData", {});
   }
 
-  /** The row is counted from the top of the window. */
+  /** `mapRow` is counted from the top of the window. */
   CSAttackTitle(mapRow: number, col: number, attacktype: number): void {
     sendOnce("CSAttackTitle", { posY: mapRow, posX: col, attacktype });
   }
@@ -79,7 +79,7 @@ export class DigMineCtrl extends BaseController {
     return isAwaited("CSAttackTitle") || this.model.isStriking;
   }
 
-  /** What lies there is gone from there at once. Tells whether it could be asked for. */
+  /** Asks for the reward on a tile, which is gone from there at once. Returns whether the request was sent. */
   CS_ReceivedTile({ row, col }: Place): boolean {
     const receivedTile = [Object.assign(new proto.TileData(), { posY: row, posX: col })];
     if (!send("CSReceivedTile", { receivedTile })) return false;
@@ -113,7 +113,7 @@ export class DigMineCtrl extends BaseController {
   private onKept(): void {
     const tile = this.model.refused();
     this.sendNotification("DigMine_Start_Get_Goods", [true]);
-    // As if it had fallen in vain: it lies where it was.
+    // Like an item whose fall was refused, it lies where it was.
     if (tile?.reward[0])
       this.sendNotification("DigMine_DropOut_Failure_Update", [tile.posY, tile.posX, tile.reward[0].baseId]);
   }

@@ -17,15 +17,15 @@ const blocks: Readonly<Record<number, string>> = {
   [lava]: "lava",
 };
 const bordered: readonly number[] = [soil, silver];
-/** Of ore that will break with the next blow. */
+/** The `hit` of ore that breaks with the next blow. */
 const CRACKED = 1;
-/** In one of so many blocks of soil lies something old, of so many kinds. */
+/** One in `SELDOM` blocks of soil holds something old, of `OLD_THINGS` kinds. */
 const [SELDOM, OLD_THINGS] = [4, 3];
 
 const [SET, FREE] = [0.8, 1];
 const FADE_MS = 260;
 
-/** By what was struck: dust, and pieces of it. */
+/** The effects of a blow by what was struck: dust, and pieces that fly apart. */
 const breaking: Readonly<Record<number, readonly string[]>> = {
   [soil]: ["KJ005", "KJ009"],
   [silver]: ["KJ005", "KJ008"],
@@ -39,11 +39,11 @@ const picture = (name: string | number) => `ui://DigMine/${name}`;
 /** One cell of the shaft. It shows its tile as it was when it was drawn last. */
 export class DigMineGrid extends BaseItemView.of("DigMine/btn_grid") {
   tile: Tile;
-  /** Of which it was when it was drawn. */
+  /** The type of the tile when it was drawn last. */
   kind: number;
   private wasSeen = false;
   private wasWhole = false;
-  /** What it shows, if anything. */
+  /** The item that the cell shows; 0 for none. */
   itemId = 0;
   private readonly effect = new Effect();
 
@@ -53,12 +53,12 @@ export class DigMineGrid extends BaseItemView.of("DigMine/btn_grid") {
   get col(): number {
     return this.tile.posX;
   }
-  /** What it shows lies free, for the player and for its weight. */
+  /** True if the item lies free, so that the player can take it and it can fall. */
   get isOpen(): boolean {
     return this.itemId > 0 && this.wasSeen && isHollow(this.tile);
   }
 
-  /** Stands for another tile from now on. */
+  /** Makes the cell stand for another tile from now on. */
   take(tile: Tile, startRow: number): void {
     this.tile = tile;
     this.wasSeen = false;
@@ -99,7 +99,7 @@ export class DigMineGrid extends BaseItemView.of("DigMine/btn_grid") {
     icon_lk.visible = type === silver && hit === CRACKED && !reward.length;
   }
 
-  /** A side is a border where another kind begins; soil also ends where the fog does. */
+  /** A number for the sides with a border: where another kind begins and, for soil, also where the fog does. */
   private sides(shaft: Shaft): number {
     const { posX, posY, type } = this.tile;
     return beside.reduce((sides, [rows, columns], i) => {
@@ -141,7 +141,7 @@ export class DigMineGrid extends BaseItemView.of("DigMine/btn_grid") {
     this.parts.comp_mask.visible = false;
   }
 
-  /** The pieces of what it still shows fly apart. */
+  /** Lets what the cell still shows fly apart. */
   burst(onto: Component): void {
     if (!this.wasSeen && this.kind === soil) this.play(onto, IN_THE_DARK);
     else if (this.wasWhole) this.play(onto, CRACKING);
@@ -155,7 +155,7 @@ export class DigMineGrid extends BaseItemView.of("DigMine/btn_grid") {
     for (const id of effectIds) this.effect.loadEffect(id);
   }
 
-  /** Out of use. */
+  /** Takes the cell out of the shaft, until it is used again. */
   rest(): void {
     stopTweens(this.parts.comp_mask);
     this.effect.removeFromParent();

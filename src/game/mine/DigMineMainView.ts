@@ -29,13 +29,13 @@ const { hammer, cannon, bomb, clean_screen } = DigMineDjType;
 
 const FORCE_MISSING = 10028;
 const CLEAN_MS = 500;
-/** From the landing of a coin to the new number in its counter, and where the gain shows, from its middle. */
+/** How long after a coin has landed its counter changes, and where the gain shows, from the counter's middle. */
 const COUNTED_MS = 600;
 const BELOW = [-45, 75] as const;
-/** Places of the mine that can have news. */
+/** Places of the mine's badge. */
 const [SHOP_NEWS, RANK_NEWS] = [1, 2];
 
-/** They have to show from their first frame on. */
+/** Effects that are loaded ahead, since they have to show from their first frame on. */
 const EFFECTS = [
   "KJ001",
   "KJ002",
@@ -58,9 +58,9 @@ export class DigMineMainView extends BaseView.of("DigMine/Main") {
   private force: ForceGauge;
   private hand: ToolHand;
   private readonly burst = new Effect();
-  /** From the tap until it is seen. */
+  /** True from the tap for the great blow until it is seen. */
   private isCleaning = false;
-  /** The great blow waits until the tool in the air has struck. */
+  /** True while the great blow waits until the tool in the air has struck. */
   private cleansNext = false;
 
   override initSkin(): void {
@@ -143,7 +143,7 @@ export class DigMineMainView extends BaseView.of("DigMine/Main") {
     this.showTools();
   }
 
-  /** After a lost line, too: the whole shaft tells what became of a blow whose answer is lost. */
+  /** Also runs after a lost line: the whole shaft tells what became of a blow whose answer is lost. */
   override askServer(): void {
     DigMineUtil.Ctrl.CS_MiningData();
   }
@@ -159,7 +159,7 @@ export class DigMineMainView extends BaseView.of("DigMine/Main") {
   private fill(): void {
     this.hand.stop();
     this.isCleaning = this.cleansNext = false;
-    // What was asked for before may never be answered.
+    // What was asked for before may never be answered, so the counters don't wait for it.
     this.followBag(true);
     this.shaft.fill();
     this.showForce();
@@ -183,7 +183,7 @@ export class DigMineMainView extends BaseView.of("DigMine/Main") {
     }
   }
 
-  /** Whether the counters tell at once what the bag holds. */
+  /** Lets the counters tell at once what the bag holds, or keeps their numbers until the gains have flown there. */
   private followBag(isOn: boolean): void {
     for (const counter of this.counters.values()) {
       counter.setAutoUpdateFlag(isOn);
@@ -230,7 +230,7 @@ export class DigMineMainView extends BaseView.of("DigMine/Main") {
 
   // --- a throw ---
 
-  /** Nothing is struck, falls into place or moves: rows are where the player sees them. */
+  /** True if nothing is struck, falls or moves, so that rows are where the player sees them. */
   private get isReady(): boolean {
     const isBusy =
       this.hand.hasThrown || this.isCleaning || this.shaft.descent.isDue || DigMineUtil.Ctrl.isStriking;

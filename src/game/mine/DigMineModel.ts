@@ -13,7 +13,7 @@ import {
   tileAt,
 } from "./shaft";
 
-/** Between two moments of one blow. */
+/** The time between two steps of one blow. */
 const STEP_MS = 800;
 
 export interface BlowStep extends Step {
@@ -22,7 +22,7 @@ export interface BlowStep extends Step {
   readonly isFirst: boolean;
 }
 
-/** A recorded answer to a blow as the steps to play out. */
+/** The answer to a blow, as steps that are played one after the other. */
 function stepsOf({ update, eneryOpMoveRow, data, ...blow }: proto.SCAttackTitle): BlowStep[] {
   const coming = data.map((row) => row.data);
   const target = { row: blow.posY, col: blow.posX };
@@ -35,7 +35,7 @@ function stepsOf({ update, eneryOpMoveRow, data, ...blow }: proto.SCAttackTitle)
 
 export class DigMineModel extends BaseModel {
   readonly shaft: Shaft = { rows: [], tiles: new Map() };
-  /** Of the first row when the whole shaft came last. */
+  /** The number of the first row, as it was when the whole shaft came last. */
   startRow = 0;
   powerClean = 0;
   CurLayer = 0;
@@ -43,13 +43,13 @@ export class DigMineModel extends BaseModel {
   /** The step that was played last, and those that wait. */
   step: BlowStep | undefined;
   private waiting: BlowStep[] = [];
-  /** What was asked for and isn't granted yet, in the order of asking. */
+  /** Rewards that were asked for and aren't granted yet, in the order of asking. */
   private asked: { readonly tile?: Tile; readonly reward: Tile["reward"] }[] = [];
 
   get mineGridAry(): readonly (readonly Tile[])[] {
     return this.shaft.rows;
   }
-  /** More of the last blows is to come. */
+  /** True while steps of the last blows are still to come. */
   get isStriking(): boolean {
     return this.waiting.length > 0;
   }
@@ -64,7 +64,9 @@ export class DigMineModel extends BaseModel {
     forget(this.shaft, row, col);
   }
 
-  /** The whole shaft: it holds all that has been struck, so that nothing of it may be played any more. */
+  /**
+   * Takes over the whole shaft. All blows have changed it already, so that none of their steps may be played any more.
+   */
   fill({ data, enery, miningNum, worship }: proto.SCMiningData): void {
     this.waiting = [];
     this.asked = [];
@@ -75,7 +77,7 @@ export class DigMineModel extends BaseModel {
     Object.assign(this, { powerClean: enery, CurLayer: miningNum, worshipFlag: worship });
   }
 
-  /** An answer is seen at once: by its first step, or by the next one of an earlier blow. */
+  /** Plays a step at once when an answer comes: its first one, or the next one of an earlier blow. */
   strike(blow: proto.SCAttackTitle): void {
     this.waiting.push(...stepsOf(blow));
     Object.assign(this, { powerClean: blow.enery, CurLayer: blow.miningNum });
@@ -93,7 +95,7 @@ export class DigMineModel extends BaseModel {
     this.sendNotification("DigMine_Attack_Update");
   }
 
-  /** What lies there is on its way to the player, and comes back should the server refuse it. */
+  /** Takes the reward off a tile. It comes back should the server refuse to grant it. */
   take(tile: Tile | undefined): void {
     this.asked.push({ tile, reward: tile?.reward ?? [] });
     if (tile) tile.reward = [];
@@ -101,7 +103,7 @@ export class DigMineModel extends BaseModel {
   granted(): void {
     this.asked.shift();
   }
-  /** The tile that has its reward back. */
+  /** Gives the tile its reward back, and returns it. */
   refused(): Tile | undefined {
     const { tile, reward } = this.asked.shift() ?? {};
     if (tile && reward) tile.reward = reward;

@@ -6,7 +6,7 @@ import { finishTweens, tween } from "../../platform/time/Tween";
 const DIGITS = 6;
 const NEXT_MS = 500;
 const ROLL_MS = 480;
-/** Left and right of the wheels: where they stand, and how large they are. */
+/** The gears at the left and the right of the wheels: where they stand, and how large they are. */
 const gears = [
   [28, 44, 0.74],
   [242, 30, 0.64],
@@ -50,7 +50,7 @@ export class DigMineScheduleComp extends BaseItemView.of("DigMine/btn_schudel") 
     this.turnGears(false);
   }
 
-  /** Counts up to it. What isn't above what it shows is ignored. */
+  /** Counts up to a value; one that isn't above what shows is ignored. */
   updateValue(value: number): void {
     this.newValue = value;
     if (value > this.curValue && !timers.isRunning(this.countUp, this))

@@ -4,7 +4,7 @@ import type { proto } from "../../net/proto";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { bagInitRewardData } from "../../ui/items/cells";
 
-/** What the champion of the mine gives to whoever bows. */
+/** What the champion of the mine gives to a player who bows. */
 export class DigMineWorshipPanel extends BaseView.of("DigMine/DigMineWorship") {
   static override sample = () => [
     [BagConsts.Gold_Coin, BagConsts.Mine_hammer].map((baseId) => ({ baseId, count: 20 })),

@@ -15,7 +15,7 @@ const { hammer, cannon, bomb } = DigMineDjType;
 
 /** Pixels a millisecond, to the tile and back to the button. */
 const [THROW_SPEED, HOME_SPEED] = [2, 3];
-/** From the landing to the blow. */
+/** The time from a tool's landing to its blow. */
 const STRIKE_MS = 400;
 const FADES_MS = 300;
 const EFFECT_SCALE = 0.85;
@@ -41,12 +41,12 @@ export class DimMineDragDj extends BaseItemView.of("DigMine/btn_dragDJ") {
     this.visible = false;
   }
 
-  /** It has been thrown, and the blow isn't asked for yet. */
+  /** True from the throw until the blow is asked for. */
   get isThrown(): boolean {
     return !!this.strike;
   }
 
-  /** Its button waits for it. */
+  /** True while the tool's button waits for it. */
   get isOut(): boolean {
     return this.host?.pages.held.selectedPage === "yes";
   }
@@ -90,7 +90,7 @@ export class DimMineDragDj extends BaseItemView.of("DigMine/btn_dragDJ") {
     });
   }
 
-  /** Each blow has its own: what came too late to be seen mustn't play with the next one. */
+  /** Each blow has an effect of its own: one that came too late to be seen mustn't play with the next blow. */
   private show(effectId: string): void {
     this.effect?.dispose();
     this.effect = this.addChild(new Effect());
@@ -113,7 +113,7 @@ export class DimMineDragDj extends BaseItemView.of("DigMine/btn_dragDJ") {
     this.fly(this.home, HOME_SPEED, () => this.stop());
   }
 
-  /** It has struck; what is left of that is still to be seen. */
+  /** Puts the tool away after its blow, when the effect has been seen. */
   rest(): void {
     if (this.host) this.host.pages.held.selectedPage = "no";
     timers.start(FADES_MS, 1, this.stop, this);

@@ -10,9 +10,9 @@ import { DigMineUtil } from "./DigMineUtil";
 import { keyOf, type Place } from "./shaft";
 
 const { grid_width, grid_height } = DigMineConst;
-/** For one row, and for more. */
+/** How long it takes to fall one row, and to fall more. */
 const FALL_MS = [275, 550] as const;
-/** Of what falls, so that it is as large as what lies. */
+/** The scale of a falling item, which makes it as large as one that lies. */
 const ICON_SCALE = 0.74;
 
 interface Fall {
@@ -21,17 +21,17 @@ interface Fall {
   readonly itemId: number;
   readonly startY: number;
   landing: number;
-  /** The server has been told, and will say where it lies. */
+  /** True once the server has been told that the item has landed. Its answer says where it lies. */
   isDown: boolean;
 }
 
-/** What falls down the shaft, by where it lay. */
+/** Items that fall down the shaft, by the place where they lay. */
 export class Falls {
   private readonly falls = new Map<string, Fall>();
 
   constructor(private readonly layer: Component) {}
 
-  /** What lies free begins to fall, or falls further than it seemed at first. What is below it has its turn first. */
+  /** Lets a free item fall, or fall further than it seemed at first. Items below it have their turn first. */
   try(cell: DigMineGrid): void {
     const { row, col, itemId } = cell;
     const key = keyOf({ row, col });

@@ -5,9 +5,9 @@ import { stopTweens, tween } from "../../platform/time/Tween";
 
 type Bar = Screens["DigMine/Main"]["progressBar"];
 
-/** To the full bar from an empty one. */
+/** How long the bar takes from empty to full. */
 const FULL_MS = 1000;
-/** Above and below what can fill. */
+/** The height above and below the part that can fill. */
 const RIM = 12;
 const SPURT = 285;
 
@@ -28,7 +28,7 @@ export class ForceGauge {
     return settings.minePower;
   }
 
-  /** It shows the next force at once. */
+  /** Lights the fire. The next force shows at once, without a movement. */
   enter(): void {
     this.isFresh = true;
     for (const one of this.glow) one.loadEffect("ui040");
@@ -40,7 +40,7 @@ export class ForceGauge {
     stopTweens(this.shown);
   }
 
-  /** Tells how much of it that is, from 0 to 1. */
+  /** Shows a force, and returns its share of the full one, from 0 to 1. */
   show(force: number): number {
     const { most, shown, bar } = this;
     const value = Math.min(most, force);
@@ -56,7 +56,7 @@ export class ForceGauge {
     return Math.max(0, Math.min(1, value / most));
   }
 
-  /** It bursts out of the glass. */
+  /** Lets the fire burst out of the glass. */
   blazeUp(): void {
     this.blaze.visible = true;
   }

@@ -22,16 +22,16 @@ const { columns, grid_width, grid_height } = DigMineConst;
 
 const ROW_MS = 150;
 const COLUMN_MS = 150;
-/** From the ball to the break, and from the landing of a bomb to it. */
+/** How long after a ball's hit, and after a bomb's landing, a tile breaks. */
 const BREAK_MS = 150;
 const BLAST_MS = 200;
-/** When tiles that weren't struck show what has changed, and when things begin to fall, if there was a bang. */
+/** After a bang: when the tiles that weren't struck show what has changed, and when items begin to fall. */
 const [OTHERS_MS, FALL_MS] = [740, 770];
-/** From a blow to the scroll, but for a hammer's. */
+/** How long after a blow the shaft begins to move. After a hammer's blow, it does so at once. */
 const SCROLL_AFTER_MS = 600;
 const SHAKE = 9;
 
-/** From below upwards; what is under fog covers the rest. */
+/** The layers of the shaft, from below upwards. Tiles under fog cover the others. */
 const layerNames = [
   "emptyLayer",
   "soilLayer",
@@ -59,7 +59,7 @@ export class ShaftView {
 
   constructor(
     private readonly grid: Grid,
-    /** Hears when the way down begins and ends. */
+    /** Called when the way down begins and ends. */
     private readonly onDescent: (isOn: boolean) => void,
   ) {
     const layers = layerNames.map((name) => {
@@ -71,7 +71,7 @@ export class ShaftView {
     this.falls = new Falls(this.layers.dropLayer);
     this.descent = new Descent(grid, {
       start: () => onDescent(true),
-      // What leaves the screen isn't lost.
+      // Items that leave the screen are collected, not lost.
       step: () => [...this.leaving()].forEach(this.collect, this),
       end: () => this.dropLeaving(),
     });
@@ -145,7 +145,7 @@ export class ShaftView {
     this.delays.add(delay);
   }
 
-  /** In the stage's space. */
+  /** The middle of a tile, in the stage's space. */
   middleOf({ row, col }: Place): Point {
     const y = (row - this.model.startRow + 0.5) * grid_height;
     return this.grid.parts.comp_conten.toStage((col + 0.5) * grid_width, y);
@@ -164,7 +164,7 @@ export class ShaftView {
     return this.cells.has(keyOf(place)) ? place : undefined;
   }
 
-  /** What a tool would strike is green. */
+  /** Marks in green what a tool would strike. */
   mark(places: readonly Place[]): void {
     const { comp_green } = this.grid.parts;
     while (comp_green.children.length < places.length) {
@@ -181,7 +181,7 @@ export class ShaftView {
 
   // --- blows ---
 
-  /** What the model has just applied; cells keep their look until their turn comes. */
+  /** Shows a step that the model has just applied. Cells keep their look until their turn comes. */
   play(step: BlowStep): void {
     const { type, rows, target, isFirst } = step;
     const struck = step.tiles.flatMap((tile) => this.cellOf(placeOf(tile)) ?? []);
@@ -206,7 +206,7 @@ export class ShaftView {
     shake(Object.values(this.layers), SHAKE);
   }
 
-  /** A wave runs down the screen; nothing falls before all is seen. */
+  /** Shows the great blow as a wave that runs down the screen. Nothing falls before all is seen. */
   private clean(): void {
     const [first] = this.cells.values();
     for (const cell of this.cells.values())
@@ -230,7 +230,7 @@ export class ShaftView {
     cell.draw(this.model.shaft);
   }
 
-  /** On the way down things are collected; whatever stays falls when the shaft stands. */
+  /** Lets free items fall. On the way down they are collected instead, and the rest falls when the shaft stands. */
   private settle(): void {
     if (!this.descent.isDue) this.fallAll();
   }
@@ -248,7 +248,7 @@ export class ShaftView {
     this.later(delayMs, () => this.descent.start());
   }
 
-  /** They stand in the order in which they came, row by row. */
+  /** The cells that have left the screen. Cells are kept in the order in which they came, row by row. */
   private *leaving(): Generator<DigMineGrid> {
     for (const cell of this.cells.values()) {
       if (cell.y >= this.descent.way) return;
@@ -268,13 +268,13 @@ export class ShaftView {
 
   // --- what lies free ---
 
-  /** The server has told where something has come to lie. */
+  /** Puts an item where the server says that it has come to lie. */
   lie(from: Place, to: Place, itemId: number): void {
     const cell = this.putBack(from, to, itemId);
     if (cell) this.falls.try(cell);
   }
 
-  /** It lies where it lay. */
+  /** Puts an item back where it lay. */
   stay(place: Place, itemId: number): void {
     this.putBack(place, place, itemId);
   }
@@ -282,7 +282,7 @@ export class ShaftView {
   private putBack(from: Place, to: Place, itemId: number): DigMineGrid | undefined {
     this.falls.end(from);
     const tile = this.model.getGridData(to.row, to.col);
-    // Its row has left the screen meanwhile.
+    // The row has left the screen meanwhile, so the item is collected.
     if (!tile) DigMineUtil.Ctrl.CS_ReceivedTile(to);
     else if (!tile.reward.length && CItem.take(itemId)) tile.reward = [{ baseId: itemId, count: 1 }];
     const cell = this.cellOf(to);
@@ -297,7 +297,10 @@ export class ShaftView {
     NotificationMgr.sendNotification("DigMine_Start_Get_Goods", [false]);
   }
 
-  /** What lay there is the player's: what lies above falls. Tells from where it flies, in the stage's space. */
+  /**
+   * Frees the place of an item that is now the player's, so that those above it fall. Returns where it flies from, in
+   * the stage's space.
+   */
   release(place: Place): Point {
     this.settle();
     this.cellOf(place)?.drawReward();

@@ -8,7 +8,7 @@ import { DimMineDragDj, type Tool, type ToolButton } from "./DimMineDragDj";
 import type { ShaftView } from "./ShaftView";
 import { isVisible, type Place, refusal, struckBy, tileAt } from "./shaft";
 
-/** For whoever taps a tool and waits; a finger that has moved less has tapped. */
+/** The hint for players who only tap a tool, and how far a finger may move for a tap. */
 const HOW = "按住工具，拖到井中再鬆手";
 const TAP = 20;
 
@@ -17,7 +17,7 @@ export class ToolHand {
   private readonly tool: DimMineDragDj;
   private finger: number | undefined;
   private start: Point = { x: 0, y: 0 };
-  /** The tile under it. */
+  /** The tile under the finger. */
   private over: Place | undefined;
 
   constructor(
@@ -26,7 +26,7 @@ export class ToolHand {
     private readonly asks: {
       /** Whether rows are where the player sees them. */
       isReady(): boolean;
-      /** The blow of a thrown tool has been asked for. */
+      /** Called when the blow of a thrown tool has been asked for. */
       struck(): void;
     },
   ) {
@@ -36,7 +36,7 @@ export class ToolHand {
   get isHolding(): boolean {
     return this.finger !== undefined;
   }
-  /** A tool is in the air. */
+  /** True while a tool is in the air. */
   get hasThrown(): boolean {
     return this.tool.isThrown;
   }
@@ -98,12 +98,12 @@ export class ToolHand {
     });
   }
 
-  /** Its blow is seen: the next tool can be taken. */
+  /** Puts the tool away when its blow is seen: then the next one can be taken. */
   rest(): void {
     if (!this.hasThrown && !this.isHolding) this.tool.rest();
   }
 
-  /** Its blow was refused. */
+  /** Lets the tool fly back when its blow was refused. */
   takeBack(): void {
     if (this.tool.isOut && !this.isHolding) this.tool.goHome();
   }

@@ -11,7 +11,7 @@ import { landingRow, refusal, type Shaft, struckBy, type Tile } from "./shaft";
 const { clean_screen, hammer, cannon, bomb } = DigMineDjType;
 const COIN = 1001;
 
-/** Soil, whole and cracked silver, rock, lava, hollow; `*` lies in a hollow. */
+/** The letters of a map: soil, whole and cracked silver, rock, lava, hollow; `*` is an item in a hollow. */
 const kinds = { s: [0, 1], S: [1, 2], C: [1, 1], r: [2, 1], l: [3, 1], ".": [4, 0], "*": [4, 0] } as const;
 type Kind = keyof typeof kinds;
 
@@ -36,7 +36,7 @@ function shaftOf(map: string): Shaft {
   const rows = rowsOf(map);
   return { rows, tiles: new Map(rows.flat().map((tile) => [`${tile.posY}_${tile.posX}`, tile])) };
 }
-/** What is under fog is a `~`. */
+/** Rows as letters of a map; tiles under fog are a `~`. */
 const drawn = (rows: readonly (readonly Tile[])[]) =>
   rows
     .map((row) =>
@@ -69,7 +69,7 @@ it.each([
   ).toBe(struck);
 });
 
-it("tells why a tool can't be thrown there", () => {
+it("tells why a tool can't be thrown onto a tile", () => {
   const shaft = shaftOf("sr..r. rr..rr");
   const why = (type: number, row: number, col: number) => refusal(shaft, type, { row, col });
   expect([
@@ -82,10 +82,10 @@ it("tells why a tool can't be thrown there", () => {
   expect([why(hammer, 0, 0), why(cannon, 0, 2)]).toEqual([0, 10035]);
 });
 
-it("lets what lies free sink to the ground, in its order", () => {
+it("lets free items fall to the ground, one on top of the other", () => {
   const shaft = shaftOf("* * . . r .");
   expect([0, 1, 2, 3].map((row) => landingRow(shaft, row, 0))).toEqual([2, 3, 3, 3]);
-  // The second one is in the air already.
+  // Another item is in the air already, on its way to the lowest row.
   expect(landingRow(shaftOf("* . . . r"), 0, 0, [3])).toBe(2);
 });
 
@@ -121,7 +121,7 @@ const struck = (map: string, row: number, col: number) =>
       .map((tile) => Object.assign(tile, { posX: tile.posX + col })),
   }) as proto.RowData;
 
-it("plays a blow step by step, and none of it any more once the whole shaft has come", () => {
+it("plays a blow step by step, and drops the steps that are left once the whole shaft has come", () => {
   fill("ssssss ssssss");
   const blow = {
     ...{ res: 1, attacktype: hammer, eneryOpMoveRow: [0, 1, 0], data: listed(rowsOf("llllll", 2)) },
@@ -159,7 +159,7 @@ it("clears the rows that a great blow moves away; rock stays", () => {
   expect(ctrl.model.getGridData(0, 2)?.type).toBe(4);
 });
 
-it("puts back what the server doesn't grant, and tells what it does, also of tiles that are gone", () => {
+it("puts a refused reward back, and announces a granted one, even from a tile that is gone", () => {
   fill("*sssss");
   const tile = ctrl.model.getGridData(0, 0) as Tile;
   ctrl.CS_ReceivedTile({ row: 0, col: 0 });

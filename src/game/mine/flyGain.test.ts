@@ -6,7 +6,7 @@ import { CItem } from "../../data/tables";
 import { stage } from "../../platform/stage/Stage";
 import { flyGain } from "./flyGain";
 
-it("leaves lights that are seen when they fly again as something else", async () => {
+it("gives its lights back visible, so that they show when they are used again", async () => {
   await startTrial({}, []);
   CItem.hash.put(5, { id: 5 } as never);
   vi.spyOn(PathConfig, "getItemIconUrl").mockReturnValue("");

@@ -8,16 +8,16 @@ import { tween } from "../../platform/time/Tween";
 const SPEED = 1.2;
 const SCALE = 0.4;
 const TRAIL = "ui001";
-/** How far the way swings out for each of the eight parts of the screen, counted from the middle. */
+/** How far the way swings out for each eighth of the screen between the item and the middle. */
 const ASIDE = 50;
 const PARTS = 4;
 /** Where along the way it swings out. */
 const BEND_AT = 0.75;
-/** A bow is made of so many lights, each so much of the way behind the last one. */
+/** How many lights make the bow, and how far each of them is behind the last one, as a share of the way. */
 const [LIGHTS, GAP] = [22, 0.02];
 const PACE = "sineOut";
 
-/** What was collected flies to its counter, or to the bag, and leaves a bow of light. */
+/** Lets a collected item fly to its counter, or to the bag, with a bow of light behind it. */
 export function flyGain(itemId: number, from: Point, to: Point, partWidth: number, onDone: () => void): void {
   const icon = TweenUtils.CreateIconItem(itemId, SCALE);
   if (!icon) {
@@ -35,7 +35,7 @@ export function flyGain(itemId: number, from: Point, to: Point, partWidth: numbe
   TweenUtils.BezierCurveTW(icon, way, { speed: SPEED, ease: PACE, effectId: TRAIL, onDone });
 }
 
-/** Its head keeps up with what flies; its end comes in after it. */
+/** Draws the bow of light. Its head keeps up with the item; its end comes in later. */
 function drawBow(way: Way): void {
   const ms = lengthOf(way) / SPEED;
   const lights = Array.from({ length: LIGHTS }, (_, i) => {

@@ -45,7 +45,7 @@ export const beside: readonly (readonly [rows: number, columns: number])[] = [
 ];
 const around = [-1, 0, 1].flatMap((r) => [-1, 0, 1].map((c) => [r, c] as const)).filter(([r, c]) => r || c);
 
-/** Texts that tell why nothing can be thrown there. */
+/** Texts that tell why a tool can't be thrown onto a tile. */
 const [UNSEEN, TOO_HARD, EMPTY_ALREADY, NOT_EMPTY, NOTHING_NEAR] = [10039, 10032, 10033, 10034, 10035];
 
 export const keyOf = ({ row, col }: Place): string => `${row}_${col}`;
@@ -54,7 +54,7 @@ export const tileAt = ({ tiles }: Shaft, row: number, col: number): Tile | undef
   tiles.get(keyOf({ row, col }));
 export const isVisible = (tile: Tile | undefined): boolean => tile?.canSee === VISIBLE;
 export const isHollow = (tile: Tile | undefined): tile is Tile => tile?.type === space;
-/** It only cracks with the first blow, and stops a cannon ball. */
+/** Whole ore only cracks with the first blow, and stops a cannon ball. */
 export const isWholeOre = ({ type, hit }: Tile): boolean => type === silver && hit === WHOLE;
 const neighbours = (shaft: Shaft, { posY, posX }: Tile) =>
   beside.flatMap(([r, c]) => tileAt(shaft, posY + r, posX + c) ?? []);
@@ -68,7 +68,7 @@ export function forget({ tiles }: Shaft, row: number, col: number): void {
 
 // --- light ---
 
-/** Light fills what is dug out, as far as it goes on, and falls on all that borders it. */
+/** Lights all hollows that go on from this one, and all tiles that border them. */
 function reveal(shaft: Shaft, from: Tile): void {
   if (!isHollow(from) || !isVisible(from)) return;
   const seen = new Set([from]);
@@ -80,7 +80,7 @@ function reveal(shaft: Shaft, from: Tile): void {
   }
 }
 
-/** What lies beside a lit hollow is seen; a lit hollow lights others. */
+/** Lets a lit hollow light others, and a tile beside a lit hollow be seen. */
 function spreadLight(shaft: Shaft, tile: Tile): void {
   if (isVisible(tile)) reveal(shaft, tile);
   else if (neighbours(shaft, tile).some((one) => isHollow(one) && isVisible(one))) tile.canSee = VISIBLE;
@@ -148,7 +148,7 @@ export function refusal(shaft: Shaft, type: number, place: Place): number {
 
 // --- falls ---
 
-/** The row to which something that lies free falls; other things are already falling to those that are taken. */
+/** The row to which a free item falls. `taken` are rows to which other items are falling already. */
 export function landingRow(shaft: Shaft, row: number, col: number, taken: readonly number[] = []): number {
   let landing = row;
   for (let below = row + 1; ; below++) {

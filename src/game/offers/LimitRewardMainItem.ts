@@ -4,7 +4,7 @@ import type { CHomePage } from "../../data/tables";
 import { hangBadge } from "../../ui/badge/news";
 import { isOffered, offerOf } from "./offers";
 
-/** The tab of an offer; without one it takes no room. */
+/** The tab of an offer. It takes no room while there is no such offer. */
 export class LimitRewardMainItem extends BaseItemView.of("LimitReward/LimitRewardMainItem") {
   setData(row: Readonly<CHomePage>): void {
     this.title = offerOf(row.id)?.title ?? row.button_name;

@@ -20,7 +20,7 @@ export class LimitRewardMainView extends BaseView.of("LimitReward/Main") {
   private rows: readonly Readonly<CHomePage>[];
   /** Offers that have a tab, by system id. */
   private offered: readonly number[];
-  /** System id of the one that shows. */
+  /** System id of the offer that shows; -1 for none. */
   private currId = NONE;
   private readonly viewDict = new Map<number, OfferPage>();
 
@@ -87,17 +87,17 @@ export class LimitRewardMainView extends BaseView.of("LimitReward/Main") {
     this.choose(this.rows[index]?.id);
   }
 
-  /** Offers have come or gone. */
+  /** Shows the first offer, after some have come or gone. */
   private showFirst(): void {
     this.drawTabs();
-    // One that has ended takes its page away by itself.
+    // An offer that has ended takes its page away by itself.
     if (!this.parts.comp_content.children.length) this.clear();
     this.choose(this.offered[0]);
   }
 
   // --- pages ---
 
-  /** Without any offer there is nothing to stay for. */
+  /** Shows the page of an offer. Without any offer the screen closes. */
   private choose(id?: number): void {
     if (id === undefined) this.hide();
     if (id === undefined || id === this.currId) return;
@@ -116,7 +116,7 @@ export class LimitRewardMainView extends BaseView.of("LimitReward/Main") {
         .load();
   }
 
-  /** The player may have gone on to another one while it loaded. */
+  /** Shows a page that has loaded, unless the player has gone on to another one. */
   private showPage(id: number): void {
     const offer = offerOf(id);
     if (id !== this.currId || !offer) return;

@@ -37,7 +37,7 @@ export class LimitRewardModel extends BaseModel {
     return keyFlagValue >= parameter ? "complete" : "doing";
   }
 
-  /** What can be claimed first, what was claimed last. */
+  /** The targets of a group: what can be claimed comes first, what was claimed last. */
   targetsIn(groupId: number): Target[] {
     return inTargetOrder(
       targetsOf(groupId),

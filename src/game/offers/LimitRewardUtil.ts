@@ -6,7 +6,7 @@ import { ActivityUtils } from "../../ui/activity/ActivityUtils";
 const ACTIVITY = 5;
 
 export class LimitRewardUtil extends featureFace(CtrlConst.LimitRewardCtrl) {
-  /** The round that runs. */
+  /** The round of targets that runs now. */
   static get activity(): ActivityData | null {
     return ActivityUtils.getActData(ACTIVITY);
   }

@@ -13,11 +13,11 @@ const CRIER = 2034;
 
 /** Targets for some days, by groups. */
 export class LimitRewardView extends BaseSimpleView.of("LimitReward/LimitReward") {
-  /** The first target of each. */
+  /** The first target of each group. */
   private groups: readonly Target[];
-  /** Of the round that shows. */
+  /** When the round that shows has begun. */
   private openTime: number | undefined;
-  /** The position to begin with; it holds until the server has told all groups. */
+  /** The position of the group to begin with; it holds until the server has told all groups. */
   private wanted = 0;
 
   setIndex(group: number): void {
@@ -49,7 +49,7 @@ export class LimitRewardView extends BaseSimpleView.of("LimitReward/LimitReward"
     this.wanted = 0;
   }
 
-  /** Another one begins with empty bars. */
+  /** Asks for all groups when another round has begun, which starts with empty bars. */
   private onRound(): void {
     if (LimitRewardUtil.activity?.openTime !== this.openTime) LimitRewardUtil.Ctrl.askForAll();
     this.showTime();

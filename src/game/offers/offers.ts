@@ -15,7 +15,7 @@ import { TaskUtil } from "../tasks/TaskUtil";
 import { LimitRewardUtil } from "./LimitRewardUtil";
 import { LimitRewardView } from "./LimitRewardView";
 
-/** What a page of the hub may have besides: it is told the place in it that the player wants to see. */
+/** A page among the offers. `setIndex` tells it the place that the player wants to see there. */
 export interface OfferPage extends BaseSimpleView {
   setIndex?(index: number): void;
 }
@@ -23,15 +23,15 @@ export interface OfferPage extends BaseSimpleView {
 interface Offer {
   readonly title: string;
   readonly page: PageClass;
-  /** Of its screens; the resource group is called like it. */
+  /** The package of the page's screens, which is also the name of its resource group. */
   readonly pkg: string;
   /** Asks the server for what the page shows, each time that it does and when a lost line is back. */
   ask?(): void;
-  /** What an open feature needs besides, to have anything to offer. */
+  /** Whether the feature has anything to offer while it is open. */
   isOn?(): boolean;
 }
 
-/** By system id. */
+/** The offers by system id. */
 const offers: { readonly [Id in EsystemType]?: Offer } = {
   [EsystemType.Limit_Recharge]: {
     title: "限時充值",
@@ -66,7 +66,7 @@ const offers: { readonly [Id in EsystemType]?: Offer } = {
   },
 };
 
-/** `CHomePage.show`; any other value leaves it to the feature. */
+/** Values of `CHomePage.show`; with any other, it depends on the feature. */
 const [ALWAYS, NEVER] = [1, 2];
 
 const timeLeft = () => (LimitRewardUtil.activity?.closeTime ?? 0) - App.TimerMgr.serverUnixtime;
@@ -78,7 +78,7 @@ export function isOffered({ id, show }: Readonly<CHomePage>): boolean {
   if (show === NEVER) return false;
   if (show === ALWAYS) return true;
   if (id === EsystemType.Ten_Million) {
-    // It stays for those who have lost the way to it, until the server closes it.
+    // This offer stays until the server closes it, even if its feature is closed again.
     return !RecruitWealthUtil.Model.closeTenMillionFlag;
   }
   return App.SysOpenMgr.checkIsOpen(id).val && (offerOf(id)?.isOn?.() ?? true);

@@ -9,10 +9,10 @@ import { PetUtils } from "./PetUtils";
 import type { PetVo } from "./PetVo";
 import { samplePet } from "./samplePet";
 
-/** Where a card stands beside its next step, and where alone. */
+/** The x of the pet's card beside its next step, and alone. */
 const [BESIDE, ALONE] = [58, 232];
 
-/** A pet gets one more skill, paid in one of up to two ways. */
+/** Awakens a pet, which gets one more skill. The player pays in one of up to two ways. */
 export class PetAwakeView extends BaseView.of("Pet/PetAwakeView") {
   static override sample(): unknown[] {
     return [samplePet()];
@@ -72,7 +72,7 @@ export class PetAwakeView extends BaseView.of("Pet/PetAwakeView") {
     else EuiUtils.costJudgeJump([[cost.resId, cost.needCount ?? 0]], true);
   }
 
-  /** It shows the new skill, and offers the next step already. */
+  /** Shows the new skill, and offers the next step already. */
   private onAwakened(skill: proto.Skill | null): void {
     this.draw();
     if (!skill) return;

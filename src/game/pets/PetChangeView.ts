@@ -34,7 +34,7 @@ export class PetChangeView extends BaseView.of("Pet/PetChangeView") {
     this.parts.list_pet.selectedIndex = 0;
   }
 
-  /** With a new day changes are free again. */
+  /** Also asks when a new day begins, since changes are free again then. */
   override askServer(): void {
     PetReq.CSRareAnimals();
   }

@@ -21,7 +21,7 @@ declare module "../../core/notice/AppConst" {
   }
 }
 
-/** A new pet is announced when what brought it has had its moment. */
+/** How long the popup for a new pet waits, so that the player first sees what has brought it. */
 const GAIN_MS = 600;
 const badges = ["Servant_RedPoint_Update", "Pet_RedPoint_Update"] as const;
 
@@ -48,7 +48,7 @@ export class PetCtrl extends BaseController {
       },
       tells: "Pet_RedPoint_Update",
     },
-    /** The pets leave with the next list. */
+    /** Released pets are removed by the next list. */
     SCReleaseRareAnimal: { tells: badges },
 
     SCEquitRareAnimal: {

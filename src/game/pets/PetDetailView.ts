@@ -44,7 +44,7 @@ export class PetDetailView extends BaseView.of("Pet/PetDetailView") {
     return PetUtils.getNoUserPets().some(({ intelligence }) => intelligence > talent);
   }
 
-  /** Without a pet it goes on showing the last one. */
+  /** Shows the pet that the hero wears now; without one, the last pet stays. */
   private onChange(): void {
     this.pet = PetUtils.getPetIdByHeroId(this.extraParams[1]) ?? this.pet;
     this.draw();

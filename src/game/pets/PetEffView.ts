@@ -1,4 +1,4 @@
 import { BaseView } from "../../core/view/BaseView";
 
-/** What surrounds the kings of some species. */
+/** Explains the halos that surround beast kings. */
 export class PetEffView extends BaseView.of("Pet/PetEffView") {}

@@ -8,9 +8,9 @@ import { petLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { playEntrance } from "../../ui/figures/playEntrance";
 
-/** Above the stone, on a screen of the usual height. */
+/** The room above the stone, on a screen of the usual height. */
 const ROOM = 909;
-/** Larger ones would reach over the edges with tail and ball. */
+/** The largest scale: beyond it, tail and ball would reach over the edges. */
 const MOST = 1.08;
 
 /** A new pet comes leaping into the garden. */

@@ -4,7 +4,7 @@ import { PetUtils } from "./PetUtils";
 import type { PetVo } from "./PetVo";
 
 export class PetHeadItem extends BaseItemView.of("Pet/petHeadItem") {
-  /** Without being told, it looks whether the player has a pet of the species. */
+  /** Without `isOwned`, it looks itself whether the player has a pet of the species. */
   setData({ quality, staticConf, rareAnimalBaseId }: PetVo, isOwned = false): void {
     const { loader_ground, icon } = this.parts.comp_head.parts;
     loader_ground.url = PathConfig.getItemQuatilyBg(quality);

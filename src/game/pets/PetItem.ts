@@ -5,7 +5,7 @@ import { PetUtils } from "./PetUtils";
 import type { PetVo } from "./PetVo";
 import { drawCard } from "./petPictures";
 
-/** The card of a pet. Of another player's it tells nothing that could be done. */
+/** The card of a pet. Only the player's own pets have marks for what can be done. */
 export class PetItem extends BaseItemView.of("Pet/petItem") {
   petVO: PetVo | undefined;
   private isInAwakening: boolean;
@@ -18,7 +18,7 @@ export class PetItem extends BaseItemView.of("Pet/petItem") {
     this.showMarks();
   }
 
-  /** While it awakens, it shows how often it has, and not whose it is. */
+  /** In the awakening, the card shows how often the pet has awakened, and not whose it is. */
   setData(pet: PetVo, isInAwakening = false, awakenings = 0): void {
     this.petVO = pet;
     this.isInAwakening = isInAwakening;

@@ -5,10 +5,10 @@ import { PetVo } from "./PetVo";
 /** The player's pets, and what the server told of beast kings. */
 export class PetModel extends BaseModel {
   myPetList: PetVo[] = [];
-  /** By species. */
+  /** Beast kings by their species. */
   readonly petBossData = new Map<number, PetVo>();
   bossRankList: readonly proto.BeastKing[] = [];
-  /** Pets that came since the start and weren't looked at yet, by index. */
+  /** The indexes of pets that came in this run and haven't been looked at yet. */
   readonly newPetInfos = new Set<number>();
 
   createPetVo(record: proto.RareAnimal): PetVo {
@@ -19,7 +19,7 @@ export class PetModel extends BaseModel {
     return this.myPetList.find(({ rareAnimalIndex }) => rareAnimalIndex === petIndex);
   }
 
-  /** Screens keep following their pet: a known one stays the same record. */
+  /** A known pet keeps the same record, since screens hold on to it. */
   updatePetList(records: readonly proto.RareAnimal[]): void {
     const known = this.myPetList;
     this.myPetList = [];
@@ -53,7 +53,7 @@ export class PetModel extends BaseModel {
     return pet;
   }
 
-  /** The candidate takes the place of an earlier one. */
+  /** Keeps what training has found for a slot, in place of an earlier find. */
   updateTempSkill(
     petIndex: number,
     candidate: proto.Skill,
@@ -81,7 +81,7 @@ export class PetModel extends BaseModel {
     return pet;
   }
 
-  /** One more awakening, which brings a skill. */
+  /** Adds an awakening to a pet, and the skill that it brings. */
   awaken(petIndex: number, skill: proto.Skill): PetVo | undefined {
     const pet = this.find(petIndex);
     if (!pet) return undefined;
@@ -99,7 +99,7 @@ export class PetModel extends BaseModel {
     this.find(petIndex)?.init({ equiperId: 0, freeCount });
   }
 
-  /** A species without a king has no entry. */
+  /** Takes over the kings. A species without a king has no entry. */
   setPetBossData(kings: readonly proto.BeastKing[]): void {
     this.petBossData.clear();
     for (const king of kings) {

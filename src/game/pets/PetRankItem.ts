@@ -11,7 +11,7 @@ export class PetRankItem extends BaseItemView.of("Pet/PetRankItem") {
   setData(position: number, { rareAnimalObj: pet, simpleRoleData: owner }: proto.BeastKing): void {
     const robot = -Number(owner?.roleId);
     if (owner) {
-      // Unlike those of the war, these robots bring their own names.
+      // Unlike the robots of the war, these bring their own names, so `showPlayer` must not take them for such.
       showPlayer(this, robot > 0 ? { ...owner, roleId: "0" } : owner);
       this.parts.txt_server.text = `【${owner.serverNumber}服】`;
     }

@@ -35,7 +35,7 @@ export class PetRecoveryView extends BaseView.of("Pet/PetRecoveryView") {
     this.parts.btn_release.enabled = this.parts.list_pet.selectedIndexes.length > 0;
   }
 
-  /** Rare ones are chosen by hand only. */
+  /** Chooses all plain pets, or none. Rare ones can only be chosen by hand. */
   private onAll(): void {
     const { list_pet, btn_all } = this.parts;
     const plain = this.pets.flatMap(({ quality }, i) => (quality <= EQuality.EXCELLENT ? [i] : []));

@@ -28,7 +28,7 @@ export const PetReq = {
     sendOnce("CSSurmountRareAnimal", { rareAnimalIndex, type }),
   CSReleaseRareAnimal(releaseList: number[]) {
     sendOnce("CSReleaseRareAnimal", { releaseList });
-    // They leave with the next list, which also clears what is chosen: it comes together with the answer.
+    // The next list removes the pets and clears the choice: it comes together with the answer.
     PetReq.CSRareAnimals();
   },
 

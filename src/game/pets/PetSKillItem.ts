@@ -26,7 +26,7 @@ export class PetSKillItem extends BaseItemView.of("Pet/petSkillItem") {
 
   setData(skill: proto.Skill, found: proto.Skill | undefined, pet: PetVo): void {
     const { parts, pages } = this;
-    // How the last pet was trained says nothing about the next.
+    // For another pet, the option is off again.
     if (pet !== this.pet) parts.btn_item.selected = false;
     Object.assign(this, { skill, found, pet });
     const fits = ({ skillType }: proto.Skill) => pet.job > 0 && skillType === pet.job;
@@ -59,7 +59,7 @@ export class PetSKillItem extends BaseItemView.of("Pet/petSkillItem") {
     cost_silver.setBagResInfo(BagConsts.Sliver_Coin, silver, undefined, false);
   }
 
-  // The row itself opens and shuts at a tap; what is tapped in it does not reach it.
+  // A tap on the row opens and shuts it; taps on what is in it must not reach it.
 
   private onItemOption(tap: TouchEvent): void {
     tap.stop();

@@ -8,7 +8,7 @@ import { changePrice } from "./petRules";
 
 type Offer = Pick<Screens["Pet/PetSelectItem"], "head" | "txt_name" | "txt_gain" | "txt_match">;
 
-/** What a pet would bring a hero. */
+/** Shows what a pet would bring a hero. */
 export function drawOffer({ head, txt_name, txt_gain, txt_match }: Offer, pet: PetVo, heroId: number): void {
   head.setData(pet, true);
   txt_name.text = pet.animalName;

@@ -23,12 +23,12 @@ import { samplePet } from "./samplePet";
 /** Height of the scene in which the pet has its usual size. */
 const ROOM = 740;
 const NONE = -1;
-/** Of a skill on the desk, and of the drawer that opens below one. */
+/** The height of a skill on the desk, and of the drawer that opens below one. */
 const [ROW, DRAWER] = [92, 84];
-/** The desk has no room for more. */
+/** The greatest height of the skills on the desk. */
 const MOST = 306;
 
-/** Where a pet grows and learns. */
+/** The screen on which a pet gets its levels, skills and awakenings. */
 export class PetUpgradeView extends BaseView.of("Pet/PetUpgradeView") {
   static override sample(): unknown[] {
     return [samplePet()];
@@ -39,7 +39,7 @@ export class PetUpgradeView extends BaseView.of("Pet/PetUpgradeView") {
   private stand: FigureStand;
   private pets: StepThrough;
   private shownLevel = 0;
-  /** The skill whose training is open. */
+  /** The index of the skill whose training is open; -1 for none. */
   private openRow = NONE;
 
   override initSkin(): void {
@@ -81,13 +81,13 @@ export class PetUpgradeView extends BaseView.of("Pet/PetUpgradeView") {
     this.showPet(pet);
   }
 
-  /** Levels and wearers change the order. */
+  /** Finds the pet's place among the others, whose order changes with levels and wearers. */
   private placeAmongOthers(pet: PetVo): void {
     const own = PetUtils.getMyPets();
     this.pets.begin(own.length, own.indexOf(pet));
   }
 
-  /** Much may have changed while the line was lost; the pet may even be gone. */
+  /** Draws the pet anew, or closes if it is gone: much may have changed while the line was lost. */
   private onList(): void {
     if (!PetUtils.getPetVoByIndex(this.pet.rareAnimalIndex)) {
       this.hide();
@@ -103,7 +103,7 @@ export class PetUpgradeView extends BaseView.of("Pet/PetUpgradeView") {
     this.stand.fit();
   }
 
-  /** The less a pet knows, the more of the garden shows. */
+  /** Makes the desk only as high as the skills need, so that more of the garden shows. */
   private fitDesk(): void {
     const { parts } = this;
     const { list_skill, frame } = parts;
@@ -159,7 +159,7 @@ export class PetUpgradeView extends BaseView.of("Pet/PetUpgradeView") {
     parts.txt_plus.text = job ? `+${pet.getMoneySpeedStr(job)}` : "";
   }
 
-  /** What levels and training change. */
+  /** Shows what levels and training change. */
   private showGrowth(): void {
     const { pet, parts } = this;
     parts.txt_lv.text = String(pet.rareAnimalLv);

@@ -42,7 +42,7 @@ export class PetVisitView extends BaseView.of("Pet/PetVisitView") {
     PetReq.CSRareAnimals(this.extraParams[0]);
   }
 
-  /** It may be the late list of somebody visited before. */
+  /** A late answer may hold the pets of somebody visited before. */
   private onList({ roleId, pets }: NoticeBodies["PET_LIST_VISIT_UPDATE"]): void {
     if (roleId === this.extraParams[0]) this.pets = pets;
   }

@@ -8,9 +8,9 @@ import { awakeningsOf, bonusFor, levelPrice, nextAwakening, talentOf } from "./p
 const inSlot = (skills: readonly proto.Skill[], slot: number) =>
   skills.find(({ skillIndex }) => skillIndex === slot);
 
-/** A pet of a player, or with nothing but its species an entry of the atlas. */
+/** A pet of a player or, with nothing but its species, an entry of the atlas. */
 export class PetVo extends proto.RareAnimal {
-  /** Tells the owner of a beast king. */
+  /** The server's record of a beast king, which names the owner. */
   bossData: proto.BeastKing | undefined;
 
   constructor(source: Partial<proto.RareAnimal>) {
@@ -39,7 +39,7 @@ export class PetVo extends proto.RareAnimal {
   get job(): number {
     return CGuest.take(this.equiperId)?.job ?? 0;
   }
-  /** In percent of the earnings of a hero with this job. */
+  /** What the pet adds to the earnings of a hero with this job, in percent. */
   getMoenySpeed(job: number): number {
     return bonusFor(this, job);
   }
@@ -59,7 +59,7 @@ export class PetVo extends proto.RareAnimal {
   getTempSkillByIndex(slot: number): proto.Skill | undefined {
     return inSlot(this.tmpSkill, slot);
   }
-  /** Skills that count for a hero; without one for whoever wears it. */
+  /** How many skills count for a hero; without `heroId`, for the hero who wears the pet. */
   getMatchSkillCount(heroId = 0): number {
     const job = CGuest.take(heroId || this.equiperId)?.job;
     return this.skillList.filter(({ skillType }) => skillType === job).length;

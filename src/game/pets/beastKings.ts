@@ -7,11 +7,14 @@ import { PetVo } from "./PetVo";
 
 const NOWHERE = -1;
 
-/** Species with a king first, the cleverest before the others. */
+/** Puts species with a king first, and in each part the cleverest. */
 export const sortBoss = (a: PetVo, b: PetVo): number =>
   Number(!!b.bossData) - Number(!!a.bossData) || b.intelligence - a.intelligence;
 
-/** The king of each species that can have one, or the species alone; all, or those of which the player has a pet. */
+/**
+ * The king of each species that can have one, or the species alone. Without `all`, only species of which the player has
+ * a pet.
+ */
 export function getBossList(all = true): PetVo[] {
   const kings = getPetModel().petBossData;
   return rowsOf(CAnimal)

@@ -12,7 +12,7 @@ export const getPetVoByIndex = (petIndex: number): PetVo | undefined => getPetMo
 export const getPetIdByHeroId = (heroId: number): PetVo | undefined =>
   own().find(({ equiperId }) => equiperId === heroId);
 
-/** Those whom no hero wears. */
+/** The pets that no hero wears. */
 export const getNoUserPets = (): PetVo[] => own().filter(({ equiperId }) => !equiperId);
 
 export const checkIsHas = (speciesId: number): boolean =>

@@ -97,7 +97,7 @@ it("keeps the records of its pets through every list, and another player's apart
   expect([own(cat) === kept, kept?.intelligence, own(tiger)?.intelligence]).toEqual([true, 12 + 27, 40]);
 });
 
-it("announces a new pet; its mark goes with it", () => {
+it("announces a new pet, whose mark goes when the pet does", () => {
   const fox = pet(FOX);
   expect(bring("SCGetRareAnimal", { rareAnimal: fox })).toEqual([
     "PET_LIST_UPDATE",
@@ -125,7 +125,7 @@ it("trains a skill until the player takes the result over", () => {
   expect(bring("SCReplaceSkill", { ...taken, resultCode: 2 })).toEqual([]);
 });
 
-it("who is released leaves with a list that is asked for at once", () => {
+it("asks for the new list right after a release", () => {
   const asked: number[] = [];
   const send = (id: number) => asked.push(id) > 0;
   setApp({ NetManager: { sendMsg: send, sendOnce: send } });
@@ -170,7 +170,8 @@ it("lists worn pets first, and for a hero the free ones by what they bring", () 
   expect(species(PetUtils.getMyPets(3, 1))).toEqual([DONKEY, CAT]);
   expect(species(PetUtils.getMyPets(5))).toEqual([TIGER]);
   expect(species(PetUtils.getEquipPetList(tiger.rareAnimalIndex, 0, 0, ANN))).toEqual([CAT, DONKEY, FOX]);
-  // Two for each point of talent, and a tenth of all: 100 of the hero's own, less the tiger's 40.
+  // 2 for each point of the cat's talent, and a tenth of what all talent earns: the hero's 100, less the tiger's 40,
+  // with the cat's 12.
   expect(PetUtils.getMoneySpeed(own(cat) as never, ANN)).toBe(Math.floor(2 * 12 + (2 * 72) / 10));
   expect(PetUtils.getMoneySpeed(own(cat) as never, BOB)).toBe(24);
 });
@@ -180,13 +181,13 @@ it.each([
   ["5 of the plainest", [5, 0], true],
   ["9 plain ones", [0, 9], false],
   ["10 plain ones", [3, 7], true],
-])("%s make a crowd or not", (_, [donkeys, cats], isCrowd) => {
+])("tells whether %s are enough to suggest a release", (_, [donkeys, cats], isCrowd) => {
   const many = (count = 0, species: number) => Array.from({ length: count }, () => pet(species));
   have(pet(FOX, { equiperId: ANN }), ...many(donkeys, DONKEY), ...many(cats, CAT));
   expect(PetUtils.checkCanResolve()).toBe(isCrowd);
 });
 
-it("gives levels back only in what a release brings anyway", () => {
+it("pays levels back only in an item that the release brings anyway", () => {
   have(pet(TIGER, { rareAnimalLv: 5 }), pet(CAT, { rareAnimalLv: 5 }), pet(DONKEY));
   expect(PetUtils.getTotalCost(ctrl.model.myPetList)).toMatchObject([
     { id: FOOD, _serviceVo: { count: 10 + 4 * 20 } },

@@ -12,9 +12,9 @@ import { getNoUserPets, getPetModel } from "./ownPets";
 import type { PetVo } from "./PetVo";
 import { releaseGains } from "./petRules";
 
-/** The badge for levels is for beginners. */
+/** For how many days after a role was made the badge for levels shows. */
 const LEVEL_BADGE_DAYS = 3;
-/** So many pets, or so many of the plainest or plain ones, are worth a release. */
+/** The badge for releases asks for this many pets in all, and for enough free ones: plainest ones, or plain ones. */
 const CROWD = 5;
 const PLAINEST = 5;
 const PLAIN = 10;
@@ -48,7 +48,7 @@ export function checkCanUpLvl(pet: PetVo, onlyBeginners = true): boolean {
   return !!price && !pet.isAtTop && costJudgeTips([price]);
 }
 
-/** Some hero could wear it for free. */
+/** Whether some hero could wear the pet for free. */
 export const checkCanEquipByVo = ({ equiperId, freeCount }: PetVo): boolean =>
   !equiperId && freeCount > 0 && ServantUtil.heroNoEquipAnimal;
 

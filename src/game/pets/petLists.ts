@@ -10,10 +10,10 @@ const isOf =
   (pet: PetVo): boolean =>
     !quality || (pet.quality <= quality && pet.quality >= (lowest || quality));
 
-/** Worn ones first, hero by hero; then the weaker before the stronger. */
+/** Worn pets come first, hero by hero; then the free ones, from the weakest on. */
 const sortPet = (a: PetVo, b: PetVo) => b.equiperId - a.equiperId || a.intelligence - b.intelligence;
 
-/** Without a filter the list itself gets into order. */
+/** The pets of some qualities, in order. Without a filter the list itself is sorted. */
 export function getMyPets(quality = 0, lowest = 0, pets = getPetModel().myPetList): PetVo[] {
   return (quality ? pets.filter(isOf(quality, lowest)) : pets).sort(sortPet);
 }
@@ -27,7 +27,7 @@ export function getMoneySpeed(pet: PetVo, heroId: number): number {
   return Math.floor(earn * pet.intelligence + bySkills);
 }
 
-/** Whom a hero could wear: first the free ones, the most useful before the others. */
+/** The pets that a hero could wear: first the free ones, in each part the most useful first. */
 export function getEquipPetList(excludedIndex = 0, quality = 0, lowest = 0, heroId = 0): PetVo[] {
   return getPetModel()
     .myPetList.filter((pet) => pet.rareAnimalIndex !== excludedIndex && isOf(quality, lowest)(pet))

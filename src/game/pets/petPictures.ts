@@ -32,7 +32,7 @@ interface Facts {
   readonly txt_plus: TextField;
 }
 
-/** What a pet does for the hero who wears it. */
+/** Shows what a pet does for the hero who wears it. */
 export function drawPetFacts(facts: Facts, pet: PetVo): void {
   facts.txt_name.text = pet.animalName;
   facts.loader_quality.url = PathConfig.getTypeQuatilyBg(pet.quality);
@@ -42,7 +42,7 @@ export function drawPetFacts(facts: Facts, pet: PetVo): void {
   facts.txt_plus.text = `+${pet.getMoneySpeedStr(pet.job)}`;
 }
 
-/** The pennant at the eave. */
+/** Shows a pet's quality on the pennant at the eave. */
 export function drawPennant(
   { parts }: { parts: { loader_pennant: Loader; loader_quality: Loader } },
   { quality }: PetVo,

@@ -1,4 +1,4 @@
-// What holds for the pets of everybody, as records and tables tell.
+// Rules that hold for the pets of all players, on plain records and tables.
 import { pairsIn } from "../../data/lists";
 import { CAnimal, CAnimalSurmount, CAnimalUpgrade } from "../../data/tables";
 import type { proto } from "../../net/proto";
@@ -6,17 +6,17 @@ import type { proto } from "../../net/proto";
 type Price = readonly [itemId: number, count: number];
 type Pet = Readonly<proto.RareAnimal>;
 
-/** What a pet adds to the talent of whoever wears it. */
+/** What a pet adds to the talent of the hero who wears it. */
 export function talentOf({ rareAnimalBaseId, rareAnimalLv }: Pet): number {
   const each = CAnimalUpgrade.take(rareAnimalBaseId)?.intelligence ?? 1;
   return (CAnimal.take(rareAnimalBaseId)?.intelligence ?? 0) + Math.max(0, rareAnimalLv - 1) * each;
 }
 
-/** What it adds to the earnings of a hero with this job, in percent. */
+/** What a pet adds to the earnings of a hero with this job, in percent. */
 export const bonusFor = ({ rareAnimalKills }: Pet, job: number): number =>
   rareAnimalKills.reduce((sum, skill) => sum + (skill.skillType === job ? skill.plusPercentage : 0), 0);
 
-/** Each awakening has added a skill; species that can't awaken have none. */
+/** How often a pet has awakened. Each time has added a skill; species that can't awaken have none. */
 export function awakeningsOf({ rareAnimalBaseId, rareAnimalKills }: Pet): number {
   const { surmount = 0, skills = 0 } = CAnimal.take(rareAnimalBaseId) ?? {};
   return surmount ? rareAnimalKills.length - skills : 0;
@@ -29,13 +29,13 @@ export const nextAwakening = (pet: Pet): Readonly<CAnimalSurmount> | null =>
 export const levelPrice = ({ rareAnimalBaseId }: Pet): Price | undefined =>
   pairsIn(CAnimalUpgrade.take(rareAnimalBaseId)?.upgradeCost)[0];
 
-/** Silver for a skill that was trained so often. */
+/** The silver that training a skill costs, by how often it was trained before. */
 export const trainingPrice = (times: number): number => Math.floor(7 + (times + 1) + (times + 1) ** 4 / 10);
 
-/** Gold for another hero, once the free changes of the day are used up. */
+/** The gold that it costs to give a pet to another hero, once the day's free changes are used up. */
 export const changePrice = (freeCount: number): number => (freeCount > 0 ? 0 : 10 + 5 * Math.abs(freeCount));
 
-/** What a release brings. Levels come back only in an item that is among it already. */
+/** What the release of pets brings. What their levels have cost only comes back in an item that is among it already. */
 export function releaseGains(pets: readonly Pet[]): Price[] {
   const totals = new Map<number, number>();
   const add = (itemId: number, count: number) => totals.set(itemId, (totals.get(itemId) ?? 0) + count);

@@ -7,7 +7,7 @@ const WHOLE = 10_000;
 
 /** A factory of the prison. What it yields gathers period by period, up to a limit, until the player takes it. */
 export class FactoryVo {
-  /** None until the server has told of it. */
+  /** The server's record; null until it has come. */
   sData: proto.FactoryStruct | null = null;
 
   constructor(
@@ -31,12 +31,12 @@ export class FactoryVo {
     return (this.cFactory.addition * (WHOLE - (this.sData?.deBuff ?? 0))) / WHOLE;
   }
 
-  /** In seconds. */
+  /** The seconds since the yield was last taken. */
   idle(now: number): number {
     return this.sData ? Math.max(0, now - this.sData.lastDrawTime) : 0;
   }
 
-  /** Since the last time, whatever the limit. */
+  /** What the factory has yielded since it was last taken, even beyond the limit. */
   earned(now: number): number {
     return Math.floor((this.yield * this.idle(now)) / settings.yieldSeconds);
   }

@@ -11,7 +11,7 @@ import { after, type Delay } from "../../platform/time/Timers";
 
 const SPEED = 80;
 const REST_MS = 1000;
-/** Where the one on patrol goes, from his place. */
+/** Where a guard on patrol goes, in pixels from his place. */
 const points = [
   [20, -85],
   [20, 10],
@@ -21,13 +21,16 @@ const points = [
   [180, -70],
 ] as const;
 
-/** Keeps watch in the courtyard, and tells what has happened there. Without news the one on patrol walks about. */
+/**
+ * A guard who keeps watch in the courtyard, and tells what has happened there. One on patrol walks about while there is
+ * no news.
+ */
 export class Guard {
   private actor: Actor | null = null;
   private rest: Delay | null = null;
-  /** Nobody speaks before he is seen. */
+  /** True once the guard is seen: he doesn't speak before. */
   private isSeen = false;
-  /** Of what he says, while he stands at his post. */
+  /** The place of his speech bubble while he stands at his post. */
   private readonly speech: { readonly x: number; readonly y: number };
   events: readonly proto.PrisonEventStruct[] = [];
 
@@ -81,7 +84,7 @@ export class Guard {
     qipaoGroup.parts.speech.parts.title.text = CPrisonEvent.take(first?.id ?? 0)?.event_name ?? "";
   }
 
-  /** What he says goes along with him. */
+  /** Moves the speech bubble along with the guard. */
   private follow(): void {
     const { actor, speech } = this;
     if (actor) this.place.parts.qipaoGroup.setXY(speech.x + actor.x, speech.y + actor.y);

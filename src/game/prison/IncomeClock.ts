@@ -10,7 +10,7 @@ import { PrisonUtils } from "./PrisonUtils";
 
 type Seat = Component<{ proval: Picture; iconLoad: Loader; redPoint: KitPart }>;
 
-/** Tells of each kind what it has gathered. */
+/** Tells what each type of factory has gathered. */
 interface Income {
   isFullMoney(type: number): boolean;
   isCangetMoney(type: number): boolean;
@@ -19,8 +19,8 @@ interface Income {
 }
 
 /**
- * What a factory has gathered, in an `IncomeSeat` and a text beside it: the ring fills within a period, then the amount
- * rises, until the factory is full.
+ * Shows what a factory has gathered, in an `IncomeSeat` and a text beside it: the ring fills within a period, then the
+ * amount rises, until the factory is full.
  *
  *     this.clock = new IncomeClock(btn_get, txt_count);   // once
  *     this.clock.start(PrisonConsts.FACTORY_TYPE1);       // and whenever the server has told something new

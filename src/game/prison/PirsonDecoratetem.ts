@@ -11,7 +11,7 @@ import { PrisonUtils } from "./PrisonUtils";
 
 type Decoration = Readonly<CPrisonBuild>;
 
-/** It stands, is still out of reach, takes the place of an earlier one, or is something new. */
+/** A decoration is built, still out of reach, in line to replace an earlier one, or something new. */
 export type DecorationState = "built" | "locked" | "upgrade" | "open";
 
 export function stateOf({ id, lv, type }: Decoration): DecorationState {
@@ -20,7 +20,7 @@ export function stateOf({ id, lv, type }: Decoration): DecorationState {
   return type !== PrisonConsts.BELL && PrisonUtils.hasSameType(id) ? "upgrade" : "open";
 }
 
-/** Nothing is in the way, and the player has what it costs. */
+/** Whether a decoration can be built now: nothing is in the way, and the player has what it costs. */
 export function canBuild(row: Decoration): boolean {
   const state = stateOf(row);
   const [[item, count] = [0, 0]] = pairsIn(row.cost);

@@ -14,7 +14,7 @@ const states: Readonly<Record<AchievementStatus, TargetState>> = {
   [AchievementStatus.going]: "doing",
   [AchievementStatus.claimed]: "end",
 };
-/** Those that gave way to this one. */
+/** How many earlier stages of an achievement gave way to this one. */
 function stagesBefore(id: number): number {
   const row = rowsOf(CPrisonAchievement).find(({ nextId }) => nextId === id);
   return row ? 1 + stagesBefore(row.id) : 0;
@@ -24,7 +24,7 @@ const TALLIES = ["loader_tally0", "loader_tally1", "loader_tally2", "loader_tall
 const STROKES = 5;
 const stateOf = ({ status }: PrisonAchievementVo): TargetState => states[status];
 
-/** What a gaoler has done, and what it brings. */
+/** The player's achievements as a gaoler, with their rewards. */
 export class PrisonAchievementView extends BaseView.of("Prison/PrisonAchievementView") {
   override addEvent(): void {
     this.drawnOn("UPDATE_PRISON_ACHIEVEMENT");
@@ -49,7 +49,7 @@ export class PrisonAchievementView extends BaseView.of("Prison/PrisonAchievement
     this.chalk(done.reduce((sum, stages) => sum + stages, 0));
   }
 
-  /** A stroke for each deed, five to a character. */
+  /** Draws a chalk stroke for each stage that was reached, five to a character. */
   private chalk(deeds: number): void {
     const { comp_scene } = this.parts.frame.parts;
     TALLIES.forEach((name, i) => {

@@ -4,7 +4,7 @@ import { rowsOf } from "../../data/rows";
 import { CPrisonBuild } from "../../data/tables";
 import { PrisonUtils } from "./PrisonUtils";
 
-/** Something new stands in the yard. */
+/** Shows what has just been built in the yard. */
 export class PrisonBuildSussView extends BasePopupCDView.of("Prison/PrisonBuildSussView") {
   static override sample = () => [rowsOf(CPrisonBuild)[0]?.id];
 

@@ -29,7 +29,7 @@ const hasNewsAt = (level: number): boolean =>
 export class PrisonBuildView extends BaseView.of("Prison/PrisonBuildView") {
   private rows: readonly Readonly<CPrisonBuild>[] = [];
   private shownLevel = 1;
-  /** What was known of the prison when it was drawn. */
+  /** The prison's level and decorations as they were when the panel was last drawn. */
   private drawn = "";
   private isLeaving = false;
 
@@ -83,8 +83,8 @@ export class PrisonBuildView extends BaseView.of("Prison/PrisonBuildView") {
   // --- levels ---
 
   /**
-   * Once something has changed, the prison's own level shows, whatever the player looked at. What he has chosen there
-   * while the server was at work on the last one stays chosen.
+   * Once something has changed, the prison's own level shows, whichever one the player looked at. What was chosen there
+   * while the server built the last piece stays chosen.
    */
   draw(): void {
     const { list_lv, btn_build } = this.parts;
@@ -96,7 +96,7 @@ export class PrisonBuildView extends BaseView.of("Prison/PrisonBuildView") {
     list_lv.show(this.levels, (tab, level) => tab.setData(level));
     this.showLevel(prisonLevel, chosen);
     list_lv.scrollToItem(prisonLevel - 1);
-    // A second tap was meant for what was chosen before.
+    // A second tap on its way was meant for what was chosen before.
     if (this.chosen !== chosen) root.deafen(btn_build, ON_ITS_WAY_MS);
   }
 

@@ -3,11 +3,11 @@ import { PersonFigure } from "../../ui/figures/PersonFigure";
 import type { CellVo } from "./PrisonModel";
 import { captiveLook, showSpirit, showVirtues } from "./showCaptive";
 
-/** By quality; an empty cell is grey. */
+/** The colours of the frames, by quality; an empty cell is grey. */
 const frames = ["hui", "lv", "lan", "zi", "cheng", "hong"];
 const UNSEEN = 0;
 
-/** A cell, with whoever sits in it. */
+/** A cell, with the captive who sits in it. */
 export class PrisonCellItem extends BaseItemView.of("Prison/cellItem") {
   private figure: PersonFigure;
 

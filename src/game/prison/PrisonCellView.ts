@@ -8,17 +8,17 @@ import { PrisonReq } from "./PrisonReq";
 import { PrisonUtils } from "./PrisonUtils";
 
 const UNSEEN = 0;
-/** Cells that an arrow passes. */
+/** How many cells a tap on an arrow passes. */
 const STEP = 3;
 
 /** All cells of the prison. */
 export class PrisonCellView extends BaseView.of("Prison/PrisonCellView") {
   private cells: readonly CellVo[] = [];
   private isBatchStatus = false;
-  /** Those picked, in that order. */
+  /** The cells that were picked, in that order. */
   private selCells: readonly CellVo[] = [];
   private curSelIndex = 0;
-  /** It makes room for a captive, and what lies below stays. */
+  /** True while the panel makes room for a captive: then the yard below it stays open. */
   private clickTag = false;
 
   override addEvent(): void {

@@ -1,21 +1,23 @@
 export const PrisonConsts = {
-  /** What a captive's people are told: the time ran out, the captive is dead, the captive is free. */
+  /**
+   * What becomes of a captive for whom a ransom is wanted: the time ran out, the captive is dead, the captive is free.
+   */
   HOSTAGESTATUS1: -2,
   HOSTAGESTATUS2: -1,
   HOSTAGESTATUS3: 1,
-  /** Their time still runs. */
+  /** The time to pay the ransom still runs. */
   HOSTAGE_PENDING: 0,
-  /** For `CSoperateHostage`: to free them by paying. */
+  /** For `CSoperateHostage`: frees captives by paying. */
   REDEEM: 1,
-  /** Of a ransom: ready to be taken, taken, not paid yet. */
+  /** The states of a ransom: ready to be taken, taken, not paid yet. */
   RANSOMSTATE_1: 1,
   RANSOMSTATE_2: -1,
   RANSOMSTATE_3: 0,
-  /** Gold dust pays ransoms and comes from the factories. */
+  /** Gold dust, which pays ransoms and comes from the factories. */
   itemId: 10007,
-  /** Gives more persuasions. */
+  /** The item that gives more persuasions. */
   itemId2: 2117,
-  /** On the estate. */
+  /** The prison on the estate. */
   prisonBuildId: 103,
   /** `CPrisonBuild.type` of the bell at the hall, which helps with no persuasion. */
   BELL: 6,

@@ -12,23 +12,23 @@ import { PrisonUtils } from "./PrisonUtils";
 
 declare module "../../core/notice/AppConst" {
   interface NoticeBodies {
-    /** The name of the dead. */
+    /** The name of a captive who has died. */
     PRISON_HOSTAGE_DEAD: string;
-    /** Whoever was persuaded in vain, and how. */
+    /** The captive who was persuaded in vain, and by which way. */
     UPDATE_SCRETURNPERSUADE: readonly [cell: CellVo | null, option: number];
-    /** Whether the screen shows: not while somebody surrenders. */
+    /** False when a captive surrenders, true once the news of it was closed. */
     PRISON_CLOSEPERSUADE: boolean;
-    /** The picture of whoever comes to work. */
+    /** The figure of a captive who comes to work. */
     PRISON_HOSTAGE_TO_FACTORYER: string;
-    /** What has just been built. */
+    /** The id of the decoration that has just been built. */
     UPDATE_DECORATION2: number;
     UPDATE_LOG: readonly proto.PrisonNoteStruct[];
   }
 }
 
-/** How somebody answers who was persuaded. */
+/** Values of `operateCode`: how a captive answers to a persuasion. */
 const [SURRENDERS, HOLDS_OUT] = [1, -1];
-/** An event with a choice, whose result is told. */
+/** The `CPrisonEvent.type` of events with a choice, whose result is shown. */
 const WITH_CHOICE = 2;
 
 export class PrisonCtrl extends BaseController {
@@ -63,7 +63,7 @@ export class PrisonCtrl extends BaseController {
     SCreceiveHostageRequest: {
       done: ({ powList }) => {
         this.model.addNoticeData(powList);
-        // Only the whole list tells under which number they can be redeemed.
+        // Only the whole list tells under which id these people can be redeemed.
         PrisonReq.reqCSgetAllHostage();
         PrisonReq.reqCSgetFactoryInfo();
       },
@@ -79,7 +79,7 @@ export class PrisonCtrl extends BaseController {
     SCreturnOperateHostage: {
       done: ({ operate, recordId }) => {
         this.model.updateHostageData2(operate, recordId);
-        // Whoever is back works again.
+        // People who were redeemed work again.
         PrisonReq.reqCSgetFactoryInfo();
       },
       tells: "PRISON_HOSTAGE_UPDATE",
@@ -124,7 +124,7 @@ export class PrisonCtrl extends BaseController {
     SCreturnFinishedDecorationIds: {
       done: ({ decorationIds, prisonLevel }) => {
         Object.assign(this.model, { decorationIds, prisonLevel });
-        // The line broke between the last piece of a level and the next level.
+        // The line may have broken between the last piece of a level and the request for the next level.
         const isBuilt = PrisonUtils.getDecorationListBylv(prisonLevel).every(({ id }) =>
           decorationIds.includes(id),
         );
@@ -136,7 +136,7 @@ export class PrisonCtrl extends BaseController {
     SCreturnPrisonUpgrade: {
       done: ({ prisonLevel }) => {
         Object.assign(this.model, { prisonLevel });
-        // There may be more cells.
+        // The new level may have more cells.
         PrisonReq.reqCSgetPrisonInfo();
       },
       tells: "UPDATE_DECORATION",
@@ -145,7 +145,7 @@ export class PrisonCtrl extends BaseController {
       this.model.updateDecorationIds(decorationId);
       this.sendNotification("UPDATE_DECORATION");
       this.sendNotification("UPDATE_DECORATION2", decorationId);
-      // The last decoration of a level raises the prison.
+      // Asked after each decoration, since the last one of a level raises the prison.
       PrisonReq.reqCSprisonUpgrade();
     },
     SCreturnSuccessInfo: {

@@ -5,12 +5,12 @@ import { Effect } from "../../engine/avatar/Effect";
 import { root } from "../../platform/kit/Root";
 import { stopTweens, tween } from "../../platform/time/Tween";
 
-/** The effect of whoever leaves this world. */
+/** The effect for a captive who dies. */
 export const SOUL = "ui049";
 
-/** A captive has been lost for good. */
+/** Tells that a captive has died. */
 export class PrisonDeadView extends BaseSimpleView.of("Prison/PrisonDeadView") {
-  /** Runs however it is closed. */
+  /** Called when the popup closes, however that happens. */
   onClosed: () => void;
   private soul: Effect;
 

@@ -2,7 +2,7 @@ import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { CPrisonBuild } from "../../data/tables";
 import { PrisonUtils } from "./PrisonUtils";
 
-/** What a piece in the yard is, and what it and its forerunners do. */
+/** Explains a decoration in the yard: what it is, and what it does together with the earlier ones of its kind. */
 export class PrisonDecorateTipsView extends BaseSimpleView.of("Prison/PrisonDecorateTipsView") {
   setData(decorationId: number): void {
     const row = CPrisonBuild.take(decorationId);

@@ -4,7 +4,7 @@ import { CPrisonEvent } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import { bagInitRewardData } from "../../ui/items/cells";
 
-/** What a gift has done, and what came of it. */
+/** Shows what the chosen gift has done, and what came of it. */
 export class PrisonEventResultView extends BasePopupCDView.of("Prison/PrisonEventResultView") {
   static override sample = () => [
     rowsOf(CPrisonEvent).find(({ result_1 }) => result_1),

@@ -16,7 +16,7 @@ type PrisonEvent = proto.PrisonEventStruct;
 /** How long a line stands before the next one. */
 const LINE_MS = 1000;
 
-/** What follows on the last line, by `CPrisonEvent.type`: it is settled, or a gift is to be chosen. */
+/** What follows the last line, by `CPrisonEvent.type`: the event is settled, or the player chooses a gift. */
 const endings: Readonly<Record<number, (event: PrisonEvent) => void>> = {
   1: ({ index }) => PrisonReq.reqCSoperateEvent(index),
   2: (event) => App.ViewMgr.bringPanel("PrisonGiftSelectView", [event]),
@@ -28,9 +28,9 @@ export class PrisonEventStoryView extends BaseView.of("Prison/PrisonEventStoryVi
 
   override extraParams: [event: PrisonEvent];
   private lines: readonly Line[] = [];
-  /** Of the line that stands there last. */
+  /** The index of the line that came last. */
   private lineIndex = 0;
-  /** One tap on each line gives time to read it. */
+  /** True while a tap still gives more time to read the line; it does so once for each line. */
   private canLinger = false;
 
   override addEvent(): void {

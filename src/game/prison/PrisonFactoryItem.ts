@@ -10,7 +10,7 @@ export class PrisonFactoryItem extends BaseItemView.of("Prison/factoryItem") {
     this.pages.c1.selectedPage = PrisonUtils.checkIsOpen(factoryType) ? "open" : "locked";
   }
 
-  /** Somebody has begun to work in it. */
+  /** Shakes the factory when somebody begins to work in it. */
   shake(): void {
     this.playTransition("t0");
   }

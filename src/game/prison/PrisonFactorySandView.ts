@@ -64,7 +64,7 @@ export class PrisonFactorySandView extends BaseView.of("Prison/PrisonFactorySand
   }
 
   private goToPrison(): void {
-    // The war leads here earlier than the prison opens.
+    // The war leads to this panel earlier than the prison opens.
     if (!App.ViewMgr.checkIsCanOpen("PrisonMainView")) return;
     App.ViewMgr.closePanel("PrisonFactoryView");
     App.ViewMgr.closePanel("PrisonCellView");

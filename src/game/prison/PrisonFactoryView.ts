@@ -14,14 +14,14 @@ import { PrisonConsts } from "./PrisonConsts";
 import { PrisonReq } from "./PrisonReq";
 import { PrisonUtils } from "./PrisonUtils";
 
-/** Height of the yard over the cells, for which it was drawn. */
+/** The height above the cells for which the yard was drawn. */
 const ROOM = 589;
 const [LEAST, MOST] = [0.47, 1.25];
-/** How far the yard lies lower where the house is small, so that the wall behind it is seen; and the house aside. */
+/** How far the scene moves down, and the house aside, as the house gets smaller: so the wall behind it shows. */
 const [LOWER, ASIDE] = [210, 130];
 const TYPE = PrisonConsts.FACTORY_TYPE1;
 
-/** They bring sand to the sluice, wash it, and carry away what is left; in pixels of the yard. */
+/** People who bring sand to the sluice, wash it, and carry away what is left; in pixels of the yard. */
 const washers: readonly Walk[] = [
   { look: "goldWasher", size: 1, way: [[648, 436]] },
   {
@@ -123,7 +123,7 @@ export class PrisonFactoryView extends BaseView.of("Prison/PrisonFactoryView") {
     if (factory) App.ViewMgr.openPanel("PrisonProductTipsView", [factory]);
   }
 
-  /** Whoever has given in goes to work. */
+  /** Lets a captive who has surrendered walk to work. */
   private receive(look: string): void {
     const { p1, p2 } = this.yard.parts;
     PlotCtrl.ins.playPlotChar(this.yard, p1.x, p1.y, p2.x, p2.y, look);

@@ -7,7 +7,7 @@ import type { proto } from "../../net/proto";
 import { chosenGift, showGifts } from "../../ui/choose/gifts";
 import { PrisonReq } from "./PrisonReq";
 
-/** One of two things is given to the captives. */
+/** Lets the player choose one of two gifts for the captives. */
 export class PrisonGiftSelectView extends BaseView.of("Prison/PrisonGiftSelectView") {
   static override sample = () => [{ index: 1, id: rowsOf(CPrisonEvent).find(({ option1 }) => option1)?.id }];
 

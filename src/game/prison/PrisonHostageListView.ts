@@ -15,7 +15,7 @@ import { PrisonUtils } from "./PrisonUtils";
 
 const { HOSTAGE_PENDING, RANSOMSTATE_1, REDEEM, itemId } = PrisonConsts;
 
-/** Captives for whom the player wants a ransom, and his own people at others. */
+/** Captives for whom the player wants a ransom, and the player's own people whom others hold. */
 export class PrisonHostageListView extends BaseView.of("Prison/PrisonHostageListView") {
   private hostages: readonly proto.PowStruct[] = [];
   private demands: readonly HostageNoticeVo[] = [];

@@ -15,7 +15,7 @@ import { PrisonUtils } from "./PrisonUtils";
 import { showHead } from "./showCaptive";
 
 const { HOSTAGE_PENDING, HOSTAGESTATUS1, HOSTAGESTATUS3, REDEEM, itemId } = PrisonConsts;
-/** Room for the picture of the money before a number. */
+/** Spaces that leave room for the money's picture before a number. */
 const ROOM = "    ";
 
 /** Who holds people of the player, and what it costs to have them back. */
@@ -35,7 +35,10 @@ export class PrisonHostageRedeemView extends BaseView.of("Prison/PrisonHostageRe
     this.drawnOn("PRISON_HOSTAGE_UPDATE");
   }
 
-  /** The server's next list has a record of its own for it, which may be the first with a number. */
+  /**
+   * The notice as the server's last list has it, which may be the first to give it an id; else as the panel was opened
+   * with it.
+   */
   private get notice(): HostageNoticeVo | undefined {
     const [opened] = this.extraParams;
     const notices = [...PrisonUtils.getModel().hostageNoticeData.values()];
@@ -78,7 +81,7 @@ export class PrisonHostageRedeemView extends BaseView.of("Prison/PrisonHostageRe
 
   private redeem(): void {
     const { notice, price } = this;
-    // Not listed by the server yet.
+    // The server hasn't listed the notice yet.
     if (!notice?.recordId) return;
     if (BagUtils.getCountById(itemId) < price) BagUtils.openBagGetAccessView(itemId, price);
     else PrisonReq.reqCSoperateHostage(REDEEM, [notice.recordId]);

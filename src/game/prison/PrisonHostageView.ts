@@ -7,7 +7,7 @@ import { PrisonReq } from "./PrisonReq";
 import { PrisonUtils } from "./PrisonUtils";
 import { showHead } from "./showCaptive";
 
-/** Asks before a ransom is wanted for captives. */
+/** Asks whether the player wants a ransom for captives. */
 export class PrisonHostageView extends BaseView.of("Prison/PrisonHostageView") {
   static override sample = (): [cells: readonly CellVo[]] => [
     PrisonUtils.getModel().cellData.filter(({ hasPOW }) => hasPOW),

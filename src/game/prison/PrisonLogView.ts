@@ -8,7 +8,7 @@ import { PrisonReq } from "./PrisonReq";
 
 type Note = proto.PrisonNoteStruct;
 
-/** By `powState`: caught, ransomed, won over. */
+/** What the log says, by `powState`: caught, ransomed, won over. */
 const texts: Readonly<Record<number, number>> = {
   1: CTextId.cId_447011,
   2: CTextId.cId_447012,

@@ -12,7 +12,7 @@ import { PrisonUtils } from "./PrisonUtils";
 const MUSIC = "jianyu1";
 /** From the burst of light to the news of what was built. */
 const NEWS_MS = 1000;
-/** From the gold washers to the cells. */
+/** How long after the yard of the gold washers the cells open. */
 const CELLS_MS = 200;
 
 /** The courtyard of the prison. */
@@ -78,7 +78,7 @@ export class PrisonMainView extends BaseView.of("Prison/PrisonMainView") {
     this.scene.showCaptive();
   }
 
-  /** Of several within a second the last is told. */
+  /** Shows a new decoration; of several within a second, only the last is announced. */
   private onBuilt(id: number): void {
     this.scene.onUpdateDecoration2(id);
     this.addTimer(NEWS_MS, 1, this.tellBuilt, this, id);
@@ -88,7 +88,7 @@ export class PrisonMainView extends BaseView.of("Prison/PrisonMainView") {
     if (CPrisonBuild.take(id)) App.ViewMgr.bringPanel("PrisonBuildSussView", [id]);
   }
 
-  /** The cells slide up before the yard of the gold washers. */
+  /** Opens the yard of the gold washers, and then the cells, which slide up before it. */
   private goIn(): void {
     App.ViewMgr.openPanel("PrisonFactoryView");
     this.addTimer(CELLS_MS, 1, this.openCells, this);

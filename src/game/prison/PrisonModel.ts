@@ -11,7 +11,7 @@ const EMPTY = -1;
 const CLAIMED = 1;
 const SEEN = 1;
 
-/** A cell, with whoever sits in it. */
+/** A cell, with the captive who sits in it. */
 export class CellVo {
   readonly cellId: number;
   pow: proto.PowStruct | null;
@@ -38,13 +38,13 @@ export class CellVo {
   }
 }
 
-/** The best first, of equals who has been there longest; empty cells last. */
+/** Sorts cells: the best captives first, of equals the one who came first, and empty cells last. */
 export const inCellOrder = (cells: readonly CellVo[]): CellVo[] =>
   [...cells].sort((a, b) => b.quality - a.quality || a.hostageTime - b.hostageTime);
 
-/** Somebody holds people of the player and wants a ransom. */
+/** A notice that somebody holds people of the player, and wants a ransom. */
 export interface HostageNoticeVo {
-  /** Empty until the server has listed it. */
+  /** Empty until the server has listed the notice. */
   recordId: string;
   sender: string;
   time: number;
@@ -53,7 +53,7 @@ export interface HostageNoticeVo {
   hostageData: proto.PowStruct[];
 }
 
-/** Until when somebody can be redeemed for whom a ransom is wanted since this server second; in milliseconds. */
+/** When the time to pay a ransom ends, in milliseconds; `since` is the server second in which it was demanded. */
 export const ransomEnd = (since: number): number => (since + settings.ransomSeconds) * 1000;
 
 export enum AchievementStatus {
@@ -90,7 +90,7 @@ const achievement = ({
 export class PrisonModel {
   cellData: CellVo[] = [];
   persuadCount = 0;
-  /** Server second from which on the next persuasion comes back; -1 for none. */
+  /** Server second since which the next persuasion is on its way back; -1 if none is. */
   persuadeTime = -1;
   /** The player's captives for whom a ransom is wanted. */
   hostageData: proto.PowStruct[] = [];
@@ -104,7 +104,7 @@ export class PrisonModel {
   events: proto.PrisonEventStruct[] = [];
   readonly factoryLogData = new Map<number, readonly proto.FactoryLogStruct[]>();
 
-  /** Every factory that the tables know is there; what the server has told of it stays. */
+  /** Adds all factories that the tables know. Those that are there already keep what the server has told of them. */
   initData(): void {
     for (const row of rowsOf(CFactory))
       if (row.lv === 1)
@@ -128,7 +128,10 @@ export class PrisonModel {
   get maxPersuadeSecond(): number {
     return settings.persuasions[1] ?? 0;
   }
-  /** Counts those that have come back meanwhile. Seconds until the next one does; 0 when none is to come. */
+  /**
+   * Adds the persuasions that have come back meanwhile, and returns the seconds until the next one does; 0 if none is
+   * to come.
+   */
   regainPersuasions(): number {
     const { maxPersuadeCount: most, maxPersuadeSecond: period, persuadeTime: from } = this;
     if (from < 0 || !period) return 0;
@@ -173,7 +176,7 @@ export class PrisonModel {
       });
   }
 
-  /** Those who were taken at the same moment stand on one notice. */
+  /** Adds captives to the notices. Those who were taken at the same moment stand on one. */
   addNoticeData(prisoners: readonly proto.PowStruct[]): void {
     for (const prisoner of prisoners) {
       const { originalOwnerId, hostageTime, hostageState, masterRoleName } = prisoner;
@@ -193,7 +196,7 @@ export class PrisonModel {
     }
   }
 
-  /** Whoever wasn't redeemed in time counts so until the server's next list. */
+  /** Marks captives as lost who weren't redeemed in time; the server only tells so with its next list. */
   expireRansoms(): void {
     const { HOSTAGE_PENDING, HOSTAGESTATUS1 } = PrisonConsts;
     const isOver = (since: number) => ransomEnd(since) <= App.TimerMgr.serverUnixtime;
@@ -204,7 +207,7 @@ export class PrisonModel {
       if (notice.status === HOSTAGE_PENDING && isOver(notice.time)) notice.status = HOSTAGESTATUS1;
   }
 
-  /** Those that can be redeemed. One that the server hasn't listed yet has no number. */
+  /** Notices on which people can be redeemed. One that the server hasn't listed yet has no id. */
   get openNotices(): HostageNoticeVo[] {
     const { HOSTAGE_PENDING } = PrisonConsts;
     return [...this.hostageNoticeData.values()].filter(
@@ -212,7 +215,7 @@ export class PrisonModel {
     );
   }
 
-  /** Their ransom has been taken. */
+  /** Marks the ransom for these captives as taken. */
   updateHostageData(prisonerIds: readonly string[]): void {
     for (const hostage of this.hostageData)
       if (prisonerIds.includes(hostage.prisonerOfWarId)) hostage.ransomState = PrisonConsts.RANSOMSTATE_2;
@@ -232,12 +235,12 @@ export class PrisonModel {
     return App.TimerMgr.serverUnixTimeSec;
   }
 
-  /** What waits to be taken. */
+  /** What a factory has ready to be taken. */
   getCurrMoney(type: number): number {
     const factory = this.factoryBuildData.get(type);
     return factory ? Math.min(factory.cFactory.limit, factory.earned(this.now)) : 0;
   }
-  /** The same as it was when the current period began. A full factory has all. */
+  /** What a factory had ready when the current period began; if it is full, all that it has. */
   getPeriodMoney(type: number): number {
     const factory = this.factoryBuildData.get(type);
     if (!factory || this.isFullMoney(type)) return this.getCurrMoney(type);
@@ -271,7 +274,7 @@ export class PrisonModel {
     this.achivementData = list.map(achievement);
   }
 
-  /** A claimed stage gives way to the next one; the last stays. */
+  /** Puts the next stage in the place of a claimed one; the last stage stays. */
   updateAchievementDataSinger(id: number, next?: proto.PrisonSuccessStruct): void {
     const claimed = this.achivementData.find(({ cAchievement }) => cAchievement?.id === id);
     if (next) {

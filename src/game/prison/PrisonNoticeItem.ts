@@ -13,7 +13,7 @@ const pages = {
   [PrisonConsts.HOSTAGESTATUS2]: "dead",
 } as const;
 
-/** Somebody wants a ransom for people of the player. */
+/** A notice that somebody wants a ransom for people of the player. */
 export class PrisonNoticeItem extends BaseItemView.of("Prison/hostageNoticeItem") {
   setData({ sender, status, time }: HostageNoticeVo): void {
     const { txt_sender, txt_time } = this.parts;

@@ -16,10 +16,10 @@ import { PrisonConsts } from "./PrisonConsts";
 import { PrisonUtils } from "./PrisonUtils";
 import { captiveLook, lineOf, showVirtues, silkOf } from "./showCaptive";
 
-/** From the factory's yard its house stands there. */
+/** The direction from the factory's yard to its house, in which the captive is going to walk. */
 const RIGHT = 2;
 
-/** A captive has given in. */
+/** Shown when a captive has surrendered. */
 export class PrisonPersuadeSussView extends BaseView.of("Prison/PrisonPersuadeSussView") {
   static override sample = (): [captive: proto.PowStruct | null | undefined, option: number] => [
     PrisonUtils.getModel().cellData.find(({ hasPOW }) => hasPOW)?.pow,
@@ -28,7 +28,7 @@ export class PrisonPersuadeSussView extends BaseView.of("Prison/PrisonPersuadeSu
 
   override extraParams: [captive: proto.PowStruct | null | undefined, option: number];
   private figure: PersonFigure;
-  /** Whom the factory sees coming. */
+  /** The figure that walks to the factory once this panel closes. */
   private powActorName = "";
 
   override initSkin(): void {

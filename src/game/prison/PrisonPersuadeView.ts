@@ -22,7 +22,7 @@ import { PrisonReq } from "./PrisonReq";
 import { PrisonUtils } from "./PrisonUtils";
 import { captiveLook, lineOf, showSpirit, showVirtues, silkOf } from "./showCaptive";
 
-/** Of the scene above the desk, for which the figure was drawn. */
+/** The height of the scene above the desk, for which the figure was drawn. */
 const ROOM = 679;
 const EFFECT_MS = 1500;
 /** Effects are drawn for the small people of the map. */
@@ -38,7 +38,7 @@ export class PrisonPersuadeView extends BaseView.of("Prison/PrisonPersuadeView")
   override extraParams: [cell: CellVo | undefined];
   private vo: CellVo | undefined;
   private ways: readonly Readonly<CPersuade>[];
-  /** The way chosen. */
+  /** The index of the chosen way. */
   private oldSelectIndex = 0;
   private isPlayEff = false;
   private stand: FigureStand;
@@ -92,7 +92,10 @@ export class PrisonPersuadeView extends BaseView.of("Prison/PrisonPersuadeView")
     PrisonReq.reqCSgetPersuadeInfo();
   }
 
-  /** The answer may have been lost with the line: only the prison knows what became of the captive. */
+  /**
+   * Also asks for the prison: the answer may have been lost with the line, and only the prison tells what became of the
+   * captive.
+   */
   override onLineBack(): void {
     super.onLineBack();
     PrisonReq.reqCSgetPrisonInfo();
@@ -143,7 +146,7 @@ export class PrisonPersuadeView extends BaseView.of("Prison/PrisonPersuadeView")
     this.say(PrisonUtils.getTalk(cell.pow.jobOccupation, false, option));
   }
 
-  /** Whoever is gone, though nobody has told how, can't be talked to. */
+  /** Shows the captive as the new list has him. If he isn't on it, whatever became of him, the screen closes. */
   private onPrison(): void {
     if (!this.visible || this.dead?.onStage) return;
     const id = this.vo?.pow?.prisonerOfWarId;
@@ -157,7 +160,7 @@ export class PrisonPersuadeView extends BaseView.of("Prison/PrisonPersuadeView")
     if (!this.isPlayEff && !this.parts.talk_group.visible) this.setInitTalk();
   }
 
-  /** The screen makes room for the news, and is of no more use after it. */
+  /** Hides the screen while a surrender is announced, and closes it after that. */
   private onSurrender(isOver: boolean): void {
     if (isOver) this.goBack();
     else this.setVisible = false;
@@ -208,7 +211,7 @@ export class PrisonPersuadeView extends BaseView.of("Prison/PrisonPersuadeView")
     ).setBgVisible(false);
   }
 
-  /** What was begun is done, also when the player leaves meanwhile. */
+  /** Plays the effect and then sends the request, even if the player leaves meanwhile. */
   private playEffect({ id, effect }: Readonly<CPersuade>): void {
     const captive = this.vo?.pow?.prisonerOfWarId;
     if (!captive || this.isPlayEff) return;

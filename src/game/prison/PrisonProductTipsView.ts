@@ -7,7 +7,7 @@ import { PrisonConsts } from "./PrisonConsts";
 import { PrisonReq } from "./PrisonReq";
 import { PrisonUtils } from "./PrisonUtils";
 
-/** How much a factory yields, and who makes it less. */
+/** How much a factory yields, and who lowers it. */
 export class PrisonProductTipsView extends BaseView.of("Prison/PrisonProductTipsView") {
   static override sample = (): [factory: FactoryVo | undefined] => [
     PrisonUtils.getFactory(PrisonConsts.FACTORY_TYPE1),
@@ -35,11 +35,11 @@ export class PrisonProductTipsView extends BaseView.of("Prison/PrisonProductTips
   override askServer(): void {
     const [factory] = this.extraParams;
     if (factory) PrisonReq.reqCSgetFactoryLog(factory.factoryType);
-    // The rows lead to the notices.
+    // Brings the notices to which the rows lead.
     PrisonReq.reqCSgetAllHostage();
   }
 
-  /** Somebody may have been bought free. */
+  /** Asks again, since somebody may have been redeemed. */
   private onFactory(): void {
     this.initData();
     this.askServer();

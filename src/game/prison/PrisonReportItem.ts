@@ -24,7 +24,7 @@ export class PrisonReportItem extends BaseItemView.of("Prison/ReportItem") {
     txt_desc.text = App.LangMgr.format(CTextId.cId_447025, [hostageNumber, EuiUtils.thousandForm(deBuff)]);
   }
 
-  /** The server numbers a notice by its sender and its time. */
+  /** Opens the notice; the server makes its id of its sender and its time. */
   private openNotice(): void {
     const { simpleRoleData, time } = this.entry;
     const notice = PrisonUtils.getModel().hostageNoticeData.get(`${simpleRoleData?.roleId}${time}`);

@@ -34,10 +34,10 @@ const slots: Readonly<Record<number, readonly Slot[]>> = {
   6: ["btn_bell"],
 };
 const LIGHT = "ui002";
-/** Of a piece, in its slot. */
+/** The middle of a decoration in its slot. */
 const [MIDDLE_X, MIDDLE_Y] = [80, 165];
 
-/** The courtyard: who keeps watch, what was built, and who came last. */
+/** The courtyard: the guards, what was built, and the captive who came last. */
 export class PrisonScene {
   private readonly guards: readonly Guard[];
   private readonly lights = [new Effect(), new Effect()] as const;
@@ -64,7 +64,10 @@ export class PrisonScene {
     for (const guard of this.guards) guard.leave();
   }
 
-  /** Each event has a guard of its own, as far as there are enough, and stays with him where it can. */
+  /**
+   * Gives each event to a guard of its own, as far as there are enough. An event stays with the same guard where it
+   * can.
+   */
   setEvent(): void {
     const told = this.guards.map((guard) => ({ guard, events: [] as (typeof guard.events)[number][] }));
     for (const event of PrisonUtils.getModel().events) {
@@ -95,7 +98,7 @@ export class PrisonScene {
     }
   }
 
-  /** What has just been built comes down in a burst of light. */
+  /** Lets a new decoration come down in a burst of light. */
   onUpdateDecoration2(id: number): void {
     slots[CPrisonBuild.take(id)?.type ?? 0]?.forEach((name, i) => {
       const slot = this.yard.parts[name];
@@ -112,7 +115,7 @@ export class PrisonScene {
     showAbove(this.tip, parts.body);
   }
 
-  /** In the cage on the cart. */
+  /** Shows the captive who came last in the cage on the cart. */
   showCaptive(): void {
     const { comp_cage } = this.yard.parts;
     const last = PrisonUtils.getModel().cellData.findLast(({ hasPOW }) => hasPOW);

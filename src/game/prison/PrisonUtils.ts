@@ -9,7 +9,7 @@ import type { FactoryVo } from "./FactoryVo";
 import type { PrisonCtrl } from "./PrisonCtrl";
 import type { PrisonModel } from "./PrisonModel";
 
-/** Of `PowStruct.sex`. */
+/** The `PowStruct.sex` of a man. */
 export const MAN = 1;
 
 type Decoration = Readonly<CPrisonBuild>;
@@ -60,7 +60,7 @@ export class PrisonUtils {
     return PrisonUtils.getDecorations().has(CPrisonBuild.take(decorationId)?.type ?? 0);
   }
 
-  /** What all that is built of a kind does together, up to this link of its chain. */
+  /** What all built decorations of this kind do together, up to this link of their chain. */
   static getTotalVal({ type, build_LV }: Decoration): number {
     const built = PrisonUtils.getModel().decorationIds.flatMap((id) => CPrisonBuild.take(id) ?? []);
     return built
@@ -89,13 +89,13 @@ export class PrisonUtils {
     return App.LangMgr.format(CTextId.cId_447001, [CPersuade.take(second)?.persuade_name, value / 100]);
   }
 
-  /** The name of somebody's pictures. */
+  /** The name of a captive's pictures. */
   static getFace(prisoner: Pick<proto.PowStruct, "configId" | "sex"> | null): string {
     const row = CPrisonerType.take(prisoner?.configId ?? 0);
     return (prisoner?.sex === MAN ? row?.full1 : row?.full2) ?? "";
   }
 
-  /** The dialogue of one of a captive's answers; without an option, of a greeting. */
+  /** The dialogue for a captive's answer; without an option, for a greeting. */
   static getTalk(job: number, success = false, option = -1): number {
     const row = CPrisonerType.take(job);
     const column = talks[option]?.[success ? 1 : 0];

@@ -4,7 +4,7 @@ import { showHead, showVirtues } from "./showCaptive";
 
 const UNSEEN = 0;
 
-/** Somebody who waits for work. */
+/** A captive who gave in and waits for work. */
 export class PrisonWorkerItem extends BaseItemView.of("Prison/workerItem") {
   setData(worker: proto.PowStruct, isChoosing: boolean, isPicked: boolean): void {
     const { btn_head, btn_sel, img_new } = this.parts;

@@ -8,11 +8,11 @@ import { PrisonUtils } from "./PrisonUtils";
 
 const SEEN = 1;
 
-/** Whoever gave in and waits for work: to look at, or to send some to a factory. */
+/** Captives who gave in and wait for work. With a factory as its parameter, the player chooses whom to send there. */
 export class PrisonWorkerListView extends BaseView.of("Prison/PrisonWorkerListView") {
   override extraParams: [factoryType?: number];
   private workers: readonly proto.PowStruct[] = [];
-  /** In the order in which they were picked. */
+  /** The ids of the chosen workers, in the order in which they were picked. */
   private selIds: readonly string[] = [];
 
   override addEvent(): void {

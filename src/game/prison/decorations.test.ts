@@ -45,14 +45,14 @@ beforeEach(() => {
 });
 
 it.each([
-  // built before, what it is about: state, whether it can be built with 100 and with 99
+  // built before, decoration: its state, whether it can be built with 100 and with 99 of gold dust
   [[], 11, ["open", true, false]],
   [[11], 11, ["built", false, false]],
   [[11], 21, ["upgrade", true, false]],
   [[], 21, ["open", true, false]],
   [[11, 21], 31, ["locked", false, false]],
   [[16], 26, ["open", true, false]],
-] as const)("with %j built, %i is to be seen so", (built, id, expected) => {
+] as const)("with %j built, decoration %i has the right state", (built, id, expected) => {
   model.decorationIds = [...built];
   const withEnough = canBuild(row(id));
   dust = 99;
@@ -60,14 +60,14 @@ it.each([
 });
 
 it.each([
-  // built, asked about: the sum up to there, as a text, and what it does alone
+  // built, decoration: the sum up to there, the same as a text, and what it does alone
   [[], 11, [0, "talk +0%", "talk +3%"]],
   [[11, 21, 31], 21, [750, "talk +7.5%", "talk +4.5%"]],
   [[31, 11, 16], 31, [301, "talk +3.01%", "talk +0.01%"]],
   [[16, 26, 11], 26, [6, "spirit -6", "spirit -4"]],
   [[17], 17, [0, "times +7", "times +7"]],
   [[18], 18, [0, "", ""]],
-] as const)("with %j built, %i and its forerunners do so much", (built, id, expected) => {
+] as const)("with %j built, decoration %i adds to the earlier ones of its kind", (built, id, expected) => {
   model.decorationIds = [...built];
   const one = row(id);
   expect([PrisonUtils.getTotalVal(one), PrisonUtils.getTotalEff(one), PrisonUtils.getBuildEff(one)]).toEqual(

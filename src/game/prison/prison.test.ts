@@ -45,7 +45,8 @@ const factory = (more: Partial<proto.FactoryStruct>) =>
   Object.assign(new proto.FactoryStruct(), { type: 1, level: 1, lastDrawTime: NOW, ...more });
 
 it.each([
-  // seconds, penalty, level: yield, may be taken, full, into the period, yield when that began
+  // seconds, penalty, level: yield, whether it may be taken, whether it is full, seconds into the period, yield at its
+  // beginning
   [300, 0, 1, [500, true, true, 0, 500]],
   [250, 0, 1, [500, true, true, 10, 500]],
   [150, 0, 1, [300, true, false, 30, 240]],
@@ -125,7 +126,7 @@ it("people who are taken together stand on one notice, until the server's list r
   expect(seen).toEqual(["hostages"]);
 });
 
-it("whoever isn't redeemed in time is lost, and only what the server has listed can be paid for", () => {
+it("a captive who isn't redeemed in time is lost, and only notices that the server has listed can be paid", () => {
   CPublic.hash.put(176, { id: 176, value: "100" } as never);
   const notice = (recordId: string, time: number, powState = 0) =>
     Object.assign(new proto.HostageNoticeStruct(), { recordId, time, powState });
@@ -165,7 +166,7 @@ it("the prison rises even if the line broke right after the last piece of its le
   expect(seen, "there is nothing above the highest level").toEqual([]);
 });
 
-it("whom a new level has room for, and what workers have changed, is asked for", () => {
+it("asks for the cells after a new level, and for the factories after workers were sent", () => {
   bring("SCreturnPrisonUpgrade", { resultCode: 1, prisonLevel: 2 });
   bring("SCreturnSendWorker", { resultCode: 1, powIdList: ["5"] });
   expect(seen).toEqual(["CSgetPrisonInfo", "CSgetFactoryInfo", "close PrisonWorkerListView"]);

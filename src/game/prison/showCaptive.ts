@@ -24,14 +24,14 @@ const fill = (bar: ProgressBar, value: number, max: number, ms: number) => {
   else bar.value = Math.min(value, max);
 };
 
-/** What somebody is good for; bars that showed something else before may slide there. */
+/** Shows what a captive is good for. With `ms`, the bars slide to it from what they showed before. */
 export function showVirtues(parts: Bars, captive: proto.PowStruct, ms = 0): void {
   const most = CPrisoner.take(captive.configId)?.limit_1 ?? 0;
   for (const [bar, virtue] of Object.entries(virtues))
     fill(parts[bar as keyof Bars], captive[virtue], most, ms);
 }
 
-/** What all workers of a factory are good for together, beside what it wants for its next level. */
+/** Shows what all workers of a factory are good for together, against what its next level asks for. */
 export function showSums(parts: Bars, { sData, getNextCFactory, cFactory }: FactoryVo): void {
   const { condition1, condition2, condition3, condition4, condition5 } = getNextCFactory ?? cFactory;
   const wanted = [condition1, condition2, condition3, condition4, condition5];
@@ -58,11 +58,11 @@ export const captiveLook = (captive: proto.PowStruct | null): Look => ({
   model: PrisonUtils.getFace(captive),
 });
 
-/** Silk behind a name. */
+/** The colours of the silk behind a name, by quality. */
 const silks: Readonly<Record<number, string>> = { 1: "2", 2: "3", 3: "4", 4: "6", 5: "5" };
 export const silkOf = (quality = 0): string =>
   silks[quality] ? `ui://Prison/JY_JB_yanse${silks[quality]}` : "";
 
-/** What a dialogue begins with. */
+/** The first line of a dialogue. */
 export const lineOf = (group: number): string =>
   StoryUtils.storyList(group)[0]?.talk ?? "劝降对话剧情配置错误！";

@@ -1,6 +1,6 @@
 import type { List } from "../../platform/kit/list/List";
 
-/** Which rows of a plain list are folded. Its renderer asks; after a change it draws them all, at their new heights. */
+/** Remembers which rows of a list are folded. After a change the list draws all rows anew, at their new heights. */
 export class Folds {
   private readonly folded = new Set<number>();
 

@@ -27,7 +27,7 @@ export class LimitRankCtrl extends BaseController {
     send("CSLimitReceivedData", {});
   }
 
-  /** The player's own reward, or that of the region. */
+  /** Claims the player's own reward, or that of the region. */
   CSReceivedReward(aId: number, ofRegion: boolean): void {
     sendOnce("CSReceivedReward", { aId, regionServer: ofRegion ? 1 : 0 });
     RedPointUtil.handleReqPointUpdate(EsystemType.Rank_activity);

@@ -31,7 +31,7 @@ export class LimitRankGuildDetailPanel extends BaseView.of("LimitRank/LimitRankG
     });
   }
 
-  /** The members of another guild are gone at once. */
+  /** Empties the list, which may still show the members of another guild. */
   override initData(): void {
     this.draw([], "");
   }

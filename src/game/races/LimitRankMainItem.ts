@@ -12,7 +12,7 @@ import { LimitRankUtil } from "./LimitRankUtil";
 
 const green = (time: string) => HtmlUtil.createColor2(time, ColorUtil.C_40AD66_STR);
 
-/** A race that runs or pays. */
+/** The row of a race that runs, or whose rewards can be claimed. */
 export class LimitRankMainItem extends BaseItemView.of("LimitRank/LimitRankActItem_sub") {
   itemData: ActivityData;
 

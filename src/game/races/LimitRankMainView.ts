@@ -37,7 +37,7 @@ export class LimitRankMainView extends BaseView.of("LimitRank/Main") {
   }
 }
 
-/** A race that runs again while the last one still pays counts as running. */
+/** Running races first. A race that runs again while its last rewards can still be claimed counts as running. */
 export function groupsNow(): RaceGroup[] {
   const ids = LimitRankUtil.getAllLimitRankAry();
   const running = ids.filter(ActivityUtils.actIsOpen);

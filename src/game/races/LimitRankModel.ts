@@ -6,7 +6,7 @@ const YES = 1;
 export class LimitRankModel extends BaseModel {
   /** What the player has claimed, by race. */
   stateAry: proto.ReceivedStruct[] = [];
-  /** Whose rewards are being paid, and when each race comes again. */
+  /** For each race, whether its rewards can be claimed now, and when it runs next. */
   actSettlementAry: proto.LimitRankActivityStruct[] = [];
 
   /** Whether a reward is claimed: the player's own, or that of the region. */

@@ -3,7 +3,7 @@ import { BaseItemView } from "../../core/view/BaseItemView";
 import type { proto } from "../../net/proto";
 import { faceOf } from "../../ui/players/showPlayer";
 
-/** The head of one of the first three. */
+/** The portrait of a player on one of the first three places. */
 export class LimitRankPlayerHeadComp extends BaseItemView.of("LimitRank/HeadItem") {
   private player: proto.SimpleRoleData | null = null;
 

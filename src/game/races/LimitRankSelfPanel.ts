@@ -50,7 +50,7 @@ export class LimitRankSelfPanel extends BaseView.of("LimitRank/LimitRankSelf") {
     this.showTime();
   }
 
-  /** The board first: whether there is something to claim depends on the own value. */
+  /** Asks for the board first: only players with a value on it have a reward to claim. */
   override askServer(): void {
     RankUtil.Ctrl.CS_getRankMessage(this.board);
     LimitRankUtil.Ctrl.CS_LimitReceivedData();
@@ -105,7 +105,7 @@ export class LimitRankSelfPanel extends BaseView.of("LimitRank/LimitRankSelf") {
     const isRunning = ActivityUtils.actIsOpen(this.activityId);
     if (this.wasRunning && !isRunning) {
       LimitRankUtil.req_limitRank_settlement_proto();
-      // Who gained something at the very end has another place now.
+      // Gains in the last moments may have changed the places.
       this.askServer();
     }
     this.wasRunning = isRunning;

@@ -12,19 +12,19 @@ type Band = Readonly<CTopReward>;
 
 const NO_PLACE = -1;
 const ONE_EACH = 3;
-/** Below the rewards. */
+/** Space below the rewards. */
 const FOOT = 26;
-/** Between the rewards of a guild and those of its members. */
+/** Space between the rewards of a guild and those of its members. */
 const GAP = 10;
 
-/** The places of a band begin after those of the one before it. */
+/** The places of a band as text; they begin after those of the band before it. */
 export function rankingDes({ level_1: last }: Band, previous: Band | undefined): string {
   if (last === NO_PLACE) return "參與獎";
   if (last <= ONE_EACH) return `第${last}名`;
   return `第${(previous?.level_1 ?? 0) + 1}-${last}名`;
 }
 
-/** A row that shows what some places bring; folded, its heading stays. */
+/** A row with the rewards of some places. When it is folded, only its heading shows. */
 interface BandRow {
   height: number;
   readonly parts: { readonly img_di: KitPart };
@@ -56,7 +56,7 @@ export class LimitRankSelfRewrdItem extends BaseItemView.of("LimitRank/LimitRewa
   }
 }
 
-/** Of a race of guilds: what the guild gets, and each member. */
+/** A row of rewards in a race of guilds: those of the guild, and those of each member. */
 export class LimitRankSelfRewrdGuildItem extends BaseItemView.of("LimitRank/LimitRewardItem_1") {
   onFold: () => void;
 

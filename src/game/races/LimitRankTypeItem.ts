@@ -7,7 +7,7 @@ export interface RaceGroup {
   readonly races: readonly ActivityData[];
 }
 
-/** The races that run, or those that pay. */
+/** A group that can be folded: the races that run, or those whose rewards can be claimed. */
 export class LimitRankTypeItem extends BaseItemView.of("LimitRank/LimitRankActItem") {
   itemData: RaceGroup;
   onFold: () => void;

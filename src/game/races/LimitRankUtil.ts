@@ -15,7 +15,7 @@ declare module "../../core/App" {
   }
 }
 
-/** Whose help explains a race. */
+/** The feature whose help explains a race, by the race's type. */
 const systems: { readonly [Type in ActivityTypeEnum]?: EsystemType } = {
   [ActivityTypeEnum.limit_rank_pass]: EsystemType.cb_Pass,
   [ActivityTypeEnum.limit_rank_gold_cost]: EsystemType.cb_Diamond_Cost,
@@ -32,7 +32,7 @@ const bandsOf = rowsBy(CTopReward, ({ activity }) => activity);
 
 /** Races for a place on a board that end at a set time: `LimitRankUtil.isSettlementState(activityId)`. */
 export class LimitRankUtil extends featureFace(CtrlConst.LimitRankCtrl) {
-  /** The board of a race has the number of its type. */
+  /** The board of a race, whose number is that of the race's type; undefined for other activities. */
   static actIdToRankType(activityId: number): number | undefined {
     const type = ActivityUtils.getActType(activityId);
     return type && systems[type] ? type : undefined;
@@ -84,7 +84,7 @@ export class LimitRankUtil extends featureFace(CtrlConst.LimitRankCtrl) {
 
   // --- what players read ---
 
-  /** 25:01:01 */
+  /** Time left, like 25:01:01. */
   static remainTimeDes(leftMs: number): string {
     return clockText(Math.floor(Math.max(0, leftMs) / 1000));
   }

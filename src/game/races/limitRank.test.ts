@@ -43,7 +43,7 @@ const put = (activityId: number, status: number) =>
 const listed = () =>
   groupsNow().map(({ isRunning, races }) => [isRunning, ...races.map(({ activityId }) => activityId)]);
 
-it("a race runs, then pays, and is listed once", () => {
+it("a race is listed once: while it runs, or else while its rewards can be claimed", () => {
   expect(listed()).toEqual([]);
   put(GUILDS, 1);
   expect([LimitRankUtil.isHaveLimitRank(), listed()]).toEqual([true, []]);
@@ -60,7 +60,7 @@ it("a race runs, then pays, and is listed once", () => {
   expect(LimitRankUtil.stateDes(GOLD)).toBe("領獎中:00:00:00");
 });
 
-it("the own reward and that of the region are claimed apart", () => {
+it("the player's own reward and that of the region are claimed separately", () => {
   const claimed = () => [false, true].map((ofRegion) => ctrl.model.getRewardState(GDP, ofRegion));
   const hear = (resultCode: number, regionServer: number) =>
     ctrl.handleMsg(NetMsg.SCReceivedReward, { resultCode, aId: GDP, regionServer });

@@ -7,7 +7,7 @@ import { RankUtil } from "./RankUtil";
 
 const NOWHERE = -1;
 
-/** A place is the better the smaller it is; who comes onto a board has risen. */
+/** Smaller places are better; a player who comes onto the board has risen. */
 export function changeOf({ lastRank, curRank }: proto.UpdateRank): "risen" | "same" | "fallen" | "gone" {
   if (curRank === NOWHERE) return "gone";
   if (lastRank === NOWHERE || curRank < lastRank) return "risen";
@@ -34,7 +34,7 @@ export class RankChangedItem extends BaseItemView.of("Rank/RankChangedItem") {
   }
 }
 
-/** How the player's places have changed; tells it once, when the boards are first looked at. */
+/** Shows how the player's places have changed. Comes once, when the boards are first opened. */
 export class RankChangedPanel extends BaseView.of("Rank/RankChanged") {
   override addEvent(): void {
     this.onNotices({ Rank_Changed_Rank_Info: this.draw });

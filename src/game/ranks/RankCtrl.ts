@@ -9,7 +9,7 @@ import { showWorship } from "./worship";
 
 declare module "../../core/notice/AppConst" {
   interface NoticeBodies {
-    /** None when only first places came. */
+    /** Undefined when only the first places of the boards have come. */
     Rank_Update_Info: proto.SCGetRankMessage | undefined;
     Rank_Guild_Member_Info_Rank: proto.SCDonateInRank;
     Rank_One_Player_Info: readonly [type: number, row: proto.RankStruct | null | undefined];
@@ -57,15 +57,15 @@ export class RankCtrl extends BaseController {
   CS_GetRankNoOneMessage(): void {
     send("CSGetRankNoOneMessage", {});
   }
-  /** The damage done to a boss is asked for with the boss's activity. */
+  /** Asks for a board. Only that of the damage done to a boss needs the boss's activity, `aId`. */
   CS_getRankMessage(type: number, aId = 0): void {
     sendOnce("CSgetRankMessage", { type, aId });
   }
-  /** On one board, or on all at once. */
+  /** Pays respect on one board, or on all at once. */
   CS_Worship(type: number, all: boolean): void {
     sendOnce("CSWorship", { type, allRankWorship: all ? 1 : 0 });
   }
-  /** What each member of a guild has given. */
+  /** Asks what each member of a guild has given. */
   CS_DonateInRank(rankType: number, id: string): void {
     send("CSDonateInRank", { rankType, id });
   }

@@ -14,11 +14,11 @@ const ON_PLINTHS = 3;
 const RESPECT = "mobai";
 const isForAll = () => App.SysOpenMgr.checkIsOpen(EsystemType.Rank_OneKey_Worship).val;
 
-/** The lower part of a board: its list, the own place, and what can be done. The tabs lead to the other boards. */
+/** The lower part of a board: its list, the player's own place, and the buttons. The tabs lead to the other boards. */
 export class RankDesk extends BaseSimpleView.of("Rank/RankDesk") {
-  /** Whoever comes from the list of boards knows only the first place of each. */
+  /** The list of boards keeps only the first place of each: the desk has to wait for the whole board. */
   override readonly asksAnew = true;
-  /** The board shows. */
+  /** Called whenever the board has been drawn. */
   onDrawn = () => {};
 
   override initSkin(): void {
@@ -69,7 +69,7 @@ export class RankDesk extends BaseSimpleView.of("Rank/RankDesk") {
 
   // --- respect ---
 
-  /** On this board, or on any where it is paid on all at once. */
+  /** Whether respect is due on this board, or on any board if it is paid on all at once. */
   private get canWorship(): boolean {
     const { Model } = RankUtil;
     return isForAll() ? Model.totalRedPoint() : Model.wordshipRedPoint(this.selType);

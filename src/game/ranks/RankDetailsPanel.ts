@@ -5,18 +5,18 @@ import { boardSign, RankTypeNameDict } from "./boards";
 import { RankTypeEnum } from "./RankTypeEnum";
 import { RankUtil } from "./RankUtil";
 
-/** On a screen of the usual height, the podium and the tabs below it. */
+/** Heights of the eave, the podium and the tabs below it, on a screen of the usual height. */
 const [EAVE, PODIUM, TABS] = [95, 599, 26];
-/** How large the podium is by the height of the screen. */
+/** The scale of the podium, by the height of the screen. */
 const podiumScale = (height: number) => Math.max(0.6, Math.min((height - 499) / 835, 1));
 
-/** One of the great boards: who stands on the plinths, and the desk with all others. */
+/** One of the main boards: the first three on plinths, and the desk with all others. */
 export class RankDetailsPanel extends BaseView.of("Rank/RankDetails") {
   static override sample = () => [RankTypeEnum.rank_wealth];
 
   override extraParams: [type: number];
 
-  /** It stands on the desk, which moves with the height of the screen. */
+  /** The button stands on the desk, which moves with the height of the screen. */
   override get BtnBack() {
     return this.parts.comp_desk.parts.btn_back;
   }
@@ -25,7 +25,7 @@ export class RankDetailsPanel extends BaseView.of("Rank/RankDetails") {
     this.parts.comp_desk.onDrawn = () => this.showBoard();
   }
 
-  /** The desk asks for the board. */
+  /** Only chooses the board: the desk asks the server for it. */
   override initData(): void {
     const [type] = this.extraParams;
     this.parts.comp_desk.selType = type;

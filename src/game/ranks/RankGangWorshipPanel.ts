@@ -8,7 +8,7 @@ import { BagConsts } from "../../ui/items/BagConsts";
 import { sampleWorship } from "./sampleWorship";
 import type { Worship } from "./worship";
 
-/** Respect paid to a guild. */
+/** Tells that respect was paid to a guild, and what it brought. */
 export class RankGangWorshipPanel extends BaseView.of("Rank/RankGangWorship") {
   static override sample = () => sampleWorship().slice(-1);
 

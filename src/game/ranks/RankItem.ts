@@ -7,7 +7,7 @@ import { playerLook } from "../../ui/figures/looks";
 import { boardSign, isGuildBoard, RankTypeNameDict } from "./boards";
 import { RankUtil } from "./RankUtil";
 
-/** A great board, with who leads it. */
+/** The card of a main board, with the player or the guild that leads it. */
 export class RankItem extends BaseItemView.of("Rank/RankItem") {
   rankType = 0;
 

@@ -9,7 +9,7 @@ import { RankUtil } from "./RankUtil";
 /** On lower screens the desk takes the place of the tripod. */
 const ROOM_FOR_TRIPOD = 1200;
 
-/** The great boards. */
+/** The list of the main boards. */
 export class RankMainView extends BaseView.of("Rank/Main") {
   static override readonly FuncId = EsystemType.Rank;
 

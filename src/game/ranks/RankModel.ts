@@ -10,9 +10,9 @@ export class RankModel {
   readonly rank_dict = new Map<number, readonly RankData[]>();
   /** The player's own value on each board. */
   readonly myRankData = new Map<number, number>();
-  /** Where the player may pay respect. */
+  /** By board: whether the player may still pay respect there. */
   readonly redpointDict = new Map<number, boolean>();
-  /** How the own places changed is told once a visit to the game. */
+  /** Whether the player was shown how their places have changed; that happens once after each start of the game. */
   isOpenChangedView = false;
 
   getRankAry(type: number): readonly RankData[] {
@@ -25,7 +25,7 @@ export class RankModel {
     return this.myRankData.get(type);
   }
 
-  /** Counted from 1; -1 for who isn't on the board. Members stand where their guild does. */
+  /** The player's place, counted from 1; -1 if not on the board. On a board of guilds, that of the player's guild. */
   getMyRank(type: number): number {
     const { id } = App.roleData;
     const guildId = isGuildBoard(type) && App.GuildUtils.getModel().myGuildId;
@@ -47,7 +47,7 @@ export class RankModel {
     this.myRankData.set(type, myRankDate);
   }
 
-  /** Of each board that is told, only the first place is known afterwards. */
+  /** Replaces each of these boards by its first place alone. */
   setFirstPlaces(rows: readonly RankData[]): void {
     for (const row of rows) this.rank_dict.set(row.type, [row]);
   }

@@ -1,6 +1,6 @@
-/** The boards by their number on the line. Those of the limited rankings equal their activity types. */
+/** The boards by their number in messages. Those of races have the number of their activity type. */
 export enum RankTypeEnum {
-  /** No board: what the places of the next one bring. */
+  /** Not a board, but the rewards for the places on `rank_worldBoss_hurt`. */
   rank_worldBoss_reward = -2,
   rank_wealth = 1,
   rank_servant = 2,

@@ -14,14 +14,14 @@ import type { Worship } from "./worship";
 
 const FIRST_SAYING = 418002;
 const LAST_SAYING = 7;
-/** Everybody is seen for this long. */
+/** A player shows at least this long before a tap leads to the next one. */
 const LOCK_MS = 1500;
 const SECOND_TIP_MS = 300;
 const ON_LACQUER = 0xa8e58c;
-/** Of the screen that it was drawn for. */
+/** The size of the screen for which the panel was drawn. */
 const [WIDTH, HEIGHT] = [750, 1334];
 
-/** Those to whom the player has paid respect, one after the other, and what it brought. */
+/** Shows to whom the player has paid respect, one after the other, and what it brought. */
 export class RankWorshipPanel extends BaseView.of("Rank/RankWorship") {
   static override sample = () => [sampleWorship()];
 
@@ -52,7 +52,7 @@ export class RankWorshipPanel extends BaseView.of("Rank/RankWorship") {
     comp_base.scaleX = comp_base.scaleY = Math.min(1, height / HEIGHT);
   }
 
-  /** Respect for a guild has a panel of its own, where it comes last. */
+  /** Shows the next player, or closes. Respect for a guild comes last, in a panel of its own. */
   override onClickPanel(): void {
     const [next, another] = this.left;
     if (!this.mayLeave) return;

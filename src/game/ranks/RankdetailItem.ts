@@ -9,9 +9,9 @@ import { isGuildBoard } from "./boards";
 import type { RankData } from "./RankModel";
 import { RankTypeEnum } from "./RankTypeEnum";
 
-/** Of the letters that tell the place. */
+/** Font sizes of the place. */
 const [SMALL, LARGE] = [24, 34];
-/** Below the name: for a server, and for whoever leads a guild with his server. */
+/** Widths of the line below the name: for a server, and for the leader of a guild with his server. */
 const [SERVER_ROOM, LEADER_ROOM] = [110, 290];
 
 /** A place on any board: `row.setData(place, RankTypeEnum.rank_wealth)`. */
@@ -37,7 +37,7 @@ export class RankdetailItem extends BaseItemView.of("UILibNew/RankInfoItem0") {
     titleCom.visible = !isGuild;
     txt_server.width = isGuild ? LEADER_ROOM : SERVER_ROOM;
     if (!isGuild || !guild) return;
-    // A guild stands for itself; its head only signs.
+    // In the row of a guild, its flag and name stand in front; its leader stands only in the line below.
     loader_flag.url = PathConfig.getGuildFlagSkin(guild.headId);
     txt_name.text = `${guild.gName} ${guild.gLv}級`;
     group_vip.visible = false;

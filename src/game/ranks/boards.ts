@@ -17,7 +17,7 @@ const {
   MINING_TYPE,
 } = RankTypeEnum;
 
-/** In the order of their tabs. */
+/** The main boards, in the order of their tabs. */
 export const mainBoards: readonly number[] = [rank_wealth, rank_servant, rank_friendship, rank_business];
 
 /** What players call a board; some go without a name. */
@@ -30,10 +30,10 @@ export const RankTypeNameDict: Readonly<Record<number, string | undefined>> = {
   [MINING_TYPE]: "礦井榜",
 };
 
-/** The picture of what a great board is about. */
+/** The emblem of a main board. */
 export const boardSign = (type: number): string => `ui://Rank/P_paihangbang_small_${type}`;
 
-/** Rows of these are guilds. */
+/** Whether the rows of a board are guilds. */
 export const isGuildBoard = (type: number): boolean => type === rank_business || type === LIMIT_GANG_EXP_RANK;
 
 /** What stands over the columns of a board. */
@@ -42,7 +42,7 @@ export interface Captions {
   readonly place: string;
   readonly name: string;
   readonly value: string;
-  /** Before the player's own value. */
+  /** The words before the player's own value. */
   readonly own: string;
 }
 

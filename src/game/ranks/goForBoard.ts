@@ -3,7 +3,7 @@ import type { PanelName } from "../../core/registry/PanelResCfg";
 import { CTopGuide } from "../../data/tables";
 import { TaskUtil } from "../tasks/TaskUtil";
 
-/** To where a board's value is earned; `panel` holds the button. */
+/** Leads to where a board's value is earned, and closes `panel`, which holds the button. */
 export function goForBoard(type: number, panel: PanelName): void {
   const row = CTopGuide.take(type);
   const forScreen = () => {

@@ -5,7 +5,7 @@ import { isGuildBoard } from "./boards";
 import type { RankData } from "./RankModel";
 import { RankUtil } from "./RankUtil";
 
-/** The player's own place on a board; on one of guilds that of their guild, for which its president signs. */
+/** The player's own row on a board; on a board of guilds, that of the player's guild, with its president. */
 export function ownRow(type: number): RankData {
   const { Model } = RankUtil;
   const guild = isGuildBoard(type) ? App.GuildUtils.getModel().myGuildInfo?.serviceData : null;

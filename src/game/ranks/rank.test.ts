@@ -32,7 +32,7 @@ const row = (type: number, rank: number, player: Partial<proto.SimpleRoleData> =
 const boardOf = (type: number, ...rankList: proto.RankStruct[]) =>
   ctrl.model.setBoard(Object.assign(new proto.SCGetRankMessage(), { type, rankList, myRankDate: 5 }));
 
-it("a place counts by its position, and for a guild where guilds compete as a whole", () => {
+it("a player's place is the position in the list, or that of the player's guild on boards of guilds", () => {
   const { model } = ctrl;
   expect([model.getMyRank(rank_wealth), model.getMyValue(rank_wealth)]).toEqual([-1, undefined]);
   boardOf(

@@ -8,11 +8,11 @@ export interface Worship {
   readonly type: number;
   readonly gold: number;
   readonly addGold: number;
-  /** To whom it was paid. */
+  /** The player or the guild to whom it was paid. */
   readonly info: RankData;
 }
 
-/** What the boards of the market reward with. */
+/** The item that players get for paying respect on the boards of the market. */
 const marketRewards: Readonly<Record<number, number | undefined>> = {
   [RankTypeEnum.FAMOUS_TYPE1]: 1011,
   [RankTypeEnum.FAMOUS_TYPE2]: 1015,

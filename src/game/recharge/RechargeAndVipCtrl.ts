@@ -7,9 +7,9 @@ import { RechargeAndVipModel } from "./RechargeAndVipModel";
 
 export class RechargeAndVipCtrl extends BaseController {
   override readonly model = new RechargeAndVipModel();
-  /** The claims are here. */
+  /** Whether the server has told which VIP rewards were claimed. */
   isReqVip = false;
-  /** The list of bought goods is here. */
+  /** Whether the server has told which goods were bought. */
   isReq_flag_0 = false;
 
   override readonly messages: Messages = {
@@ -34,7 +34,7 @@ export class RechargeAndVipCtrl extends BaseController {
     },
   };
 
-  /** Much may have been paid for while the line was away. */
+  /** Both lists are asked for again: much may have been paid for while the line was lost. */
   protected override onLogin(): void {
     this.isReqVip = this.isReq_flag_0 = false;
   }
@@ -53,13 +53,13 @@ export class RechargeAndVipCtrl extends BaseController {
     send("CSRecharge", { shopId: goodsId });
   }
 
-  /** Whether the list is here already; else `Recharge_Recharge_Id_Update` tells once it has come. */
+  /** Whether the list of bought goods is known; else it is asked for, and `Recharge_Recharge_Id_Update` follows. */
   CS_RechargeGoodsIdList(): boolean {
     if (!this.isReq_flag_0) send("CSRechargeGoodsIdList", {});
     return this.isReq_flag_0;
   }
 
-  /** Whether the claims are here already; else `Vip_Update_Info` tells once they have come. */
+  /** Asks which VIP rewards were claimed, unless that is known; `Vip_Update_Info` follows. */
   CS_getVipInfo(): void {
     if (!this.isReqVip) send("CSgetVipInfo", {});
   }

@@ -6,16 +6,16 @@ import { BagUtils } from "../../ui/items/BagUtils";
 
 interface VipProgress {
   readonly level: number;
-  /** What the next level still asks for; none at the top. */
+  /** Experience that is missing for the next level; null at the top. */
   readonly missing: number | null;
-  /** The way from the last level to the next one; at the top, that to the top, which is done. */
+  /** Experience gained since the current level, out of `max` for the next one; at the top level, the bar is full. */
   readonly value: number;
   readonly max: number;
 }
 
 const conditionOf = (level: number) => CVip.take(level)?.condition ?? 0;
 
-/** What has been bought and claimed as a guest. The level follows from the experience, which is an item. */
+/** What the player has bought, and claimed as a VIP. The level follows from the experience, which is an item. */
 export class RechargeAndVipModel extends BaseModel {
   /** Levels whose reward was claimed. */
   vipGetAry: number[] = [];

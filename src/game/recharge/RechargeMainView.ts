@@ -12,7 +12,7 @@ import { buyForMoney } from "../../ui/purchase/buyForMoney";
 import { RechargeAndVipUtil } from "./RechargeAndVipUtil";
 
 const BANKER = { model: "banker" };
-/** Above the counter, where she has the size that she was drawn for. */
+/** Height of the scene above the counter, on a screen of the usual height. */
 const ROOM = 358;
 /** Two lines of packs fill the shelves, as far as a pack can shrink and grow. */
 const LINES = 2;
@@ -23,7 +23,7 @@ const EFFECT_SCALE = 0.6;
 
 const green = (text: string | number) => `[color=#40AD66]${text}[/color]`;
 
-/** Gold for money, and what the player is worth as a guest. */
+/** Sells gold for money, and shows the player's VIP level. */
 export class RechargeMainView extends BaseView.of("Recharge/RechargeMain") {
   private banker: FigureStand;
   private packs: readonly Readonly<CRecharge>[] = [];
@@ -31,7 +31,7 @@ export class RechargeMainView extends BaseView.of("Recharge/RechargeMain") {
   private isCredited = false;
   private wasSeen = false;
   private isBehind = false;
-  /** As they were shown last. */
+  /** Experience and level as they were shown last. */
   private known = { exp: 0, level: 0 };
   private effect: Effect | null = null;
 
@@ -54,13 +54,13 @@ export class RechargeMainView extends BaseView.of("Recharge/RechargeMain") {
     });
   }
 
-  /** It may stand open beneath the window that leads here. */
+  /** The screen may already be open beneath the window that leads here. */
   override show(): void {
     if (this.isShowing) this.restPacks();
     super.show();
   }
 
-  /** Whoever still taps the way here hasn't chosen a pack. */
+  /** Ignores taps for a moment: the player may still be tapping the button that led here. */
   private restPacks(): void {
     root.deafen(this.parts.list_show, HASTY_MS);
   }
@@ -88,7 +88,7 @@ export class RechargeMainView extends BaseView.of("Recharge/RechargeMain") {
     super.onLineBack();
   }
 
-  /** What came while the line was away is shown as well, unless its popup is still to be seen. */
+  /** Gains that came while the line was lost are shown as well, unless their popup is still to be seen. */
   private onBoughtList(): void {
     this.drawPacks();
     if (!this.isBehind || !RechargeAndVipUtil.Ctrl.isReq_flag_0) return;

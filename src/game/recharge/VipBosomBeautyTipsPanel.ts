@@ -4,7 +4,7 @@ import { CBeauty } from "../../data/tables";
 import { BosomUtils } from "../confidants/BosomUtils";
 import { effectsAt, effectText } from "../confidants/rankTitles";
 
-/** What the title of a confidant brings, and what the later ones would. */
+/** What a confidant's title brings, and what later titles would bring. */
 export class VipBosomBeautyTipsPanel extends BaseView.of("Vip/VipBosomBeautyTips") {
   static override sample(): unknown[] {
     return [rowsOf(CBeauty)[0]?.id];

@@ -1,7 +1,7 @@
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { BosomGuest } from "./guests";
 
-/** A level that brings a confidant. */
+/** The confidant whom a VIP level brings. */
 export class VipMainBosomComp extends BaseSimpleView.of("Vip/VipMain_Bosom") {
   private bosom: BosomGuest;
 

@@ -2,7 +2,7 @@ import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { ServantUtil } from "../heroes/ServantUtil";
 import { BosomGuest, HeroGuest } from "./guests";
 
-/** A level that brings a hero and a confidant. */
+/** The hero and the confidant whom a VIP level brings. */
 export class VipMainBothComp extends BaseSimpleView.of("Vip/VipMain_Both") {
   private hero: HeroGuest;
   private bosom: BosomGuest;

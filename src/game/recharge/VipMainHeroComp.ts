@@ -3,7 +3,7 @@ import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { CGuest } from "../../data/tables";
 import { HeroGuest } from "./guests";
 
-/** A level that brings a hero. */
+/** The hero whom a VIP level brings. */
 export class VipMainHeroComp extends BaseSimpleView.of("Vip/VipMain_Hero") {
   private hero: HeroGuest;
 

@@ -14,7 +14,7 @@ import { bagInitCFG_1_Data } from "../../ui/items/cells";
 import { StepThrough } from "../../ui/widgets/StepThrough";
 import { RechargeAndVipUtil } from "./RechargeAndVipUtil";
 
-/** Of `CVip.reward1`; others are confidants. */
+/** The kind of heroes in `CVip.reward1`; all others are confidants. */
 const HERO = 1;
 const NOTHING = -1;
 /** The row of the first medal; a piece of free cord lies at either end. */
@@ -22,7 +22,7 @@ const FIRST = 1;
 
 const gilt = (text: string | number) => `[color=#d9af3d]${text}[/color]`;
 
-/** The levels of a guest, and what each of them brings. */
+/** The VIP levels, and what each of them brings. */
 export class VipMainView extends BaseView.of("Vip/VipMain") {
   private levels: readonly Readonly<CVip>[] = [];
   private selected = NOTHING;
@@ -83,7 +83,7 @@ export class VipMainView extends BaseView.of("Vip/VipMain") {
     EuiUtils.showRedPoint(medal, RechargeAndVipUtil.Model.canClaim(level));
   }
 
-  /** On the lower half of a circle: the one in the middle hangs lowest. */
+  /** Hangs the medals on the lower half of a circle: the one in the middle is lowest. */
   private hangMedals(): void {
     const { comp_list, graph_circle } = this.parts.comp_garland.parts;
     const r = graph_circle.height / 2;

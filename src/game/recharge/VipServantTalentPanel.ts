@@ -6,7 +6,7 @@ import type { ItemClick } from "../../platform/kit/list/List";
 import { SkillUtil } from "../../ui/skills/SkillUtil";
 import { ServantUtil } from "../heroes/ServantUtil";
 
-/** The talents of a hero whom a level brings. */
+/** The talents of a hero whom a VIP level brings. */
 export class VipServantTalentPanel extends BaseView.of("Vip/VipServantTalent") {
   static override sample(): unknown[] {
     return [rowsOf(CGuest)[0]?.id];

@@ -1,4 +1,4 @@
-// Who comes with a guest's level, on the stage of the theatre.
+// The people whom a VIP level brings, on the stage of the theatre.
 import type { Screens } from "../../../build/types/screens";
 import { App } from "../../core/App";
 import { PathConfig } from "../../core/text/PathConfig";
@@ -10,7 +10,7 @@ import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { BosomUtils } from "../confidants/BosomUtils";
 import { ServantUtil } from "../heroes/ServantUtil";
 
-/** On low screens guests stand behind the desk rather than being too small to know. */
+/** A figure's smallest scale: on low screens it stands behind the desk rather than being too small to recognise. */
 const LEAST = 0.42;
 
 type HeroParts = Pick<
@@ -22,7 +22,7 @@ type BosomParts = Pick<
   "comp_bosomFigure" | "btn_bosom" | "comp_bosom" | "btn_beauty"
 >;
 
-/** A hero, who tells the talents and more when tapped. */
+/** A hero, with buttons for the hero's page and talents. */
 export class HeroGuest {
   private readonly figure: PersonFigure;
   private id = 0;
@@ -45,7 +45,7 @@ export class HeroGuest {
   }
 }
 
-/** A confidant, who tells about titles and more when tapped. */
+/** A confidant, with buttons for the confidant's page and title. */
 export class BosomGuest {
   private readonly figure: PersonFigure;
   private id = 0;

@@ -45,12 +45,12 @@ it.each([
   [10, { level: 1, missing: 90, value: 0, max: 90 }],
   [599, { level: 2, missing: 1, value: 499, max: 500 }],
   [9000, { level: 3, missing: null, value: 500, max: 500 }],
-])("with an experience of %s a guest stands at %o", (experience, progress) => {
+])("with an experience of %s the VIP progress is %o", (experience, progress) => {
   vi.spyOn(BagUtils, "getCountById").mockReturnValue(experience);
   expect(ctrl.model.progress).toEqual(progress);
 });
 
-it("tells of each purchase, and of goods that were new", () => {
+it("tells of each purchase, and of goods that are bought for the first time", () => {
   hear("SCRecharge", { resultCode: 2, shopId: 4 });
   expect(told).toEqual([]);
   hear("SCRecharge", { resultCode: 1, shopId: 4 });
@@ -70,7 +70,7 @@ it("asks for the bought goods until they have come, and again after the next log
   expect(sendMsg).toHaveBeenCalledTimes(3);
 });
 
-it("sells nothing to whoever still taps the way here", async () => {
+it("sells nothing to a player who is still tapping the button that led here", async () => {
   await useScreens("Recharge");
   addClasses({ ResCostComp, RechargeRMBItem });
   bindComponents();

@@ -3,7 +3,7 @@ import { LadderPanel } from "./LadderPanel";
 import { LimitChargeType } from "./LimitChargeConst";
 import { LimitChargeUtil } from "./LimitChargeUtil";
 
-/** What was bought since the activity began. */
+/** Targets for what was bought since the activity began. */
 export class CumulRechargePanel extends LadderPanel {
   static override readonly skin = "LimitRecharge/CumulRecharge";
   protected readonly kind = LimitChargeType.cumul_recharge;

@@ -18,20 +18,20 @@ import { LimitChargeUtil } from "./LimitChargeUtil";
 
 const { state_can_get, state_stay_recharge, state_canNot_get, state_have_get } = LimitChargeState;
 
-/** Of `CFirstGift.relation`; others are confidants. */
+/** The kind of heroes in `CFirstGift.relation`; all others are confidants. */
 const HERO = 1;
 
-/** Gifts on three days for those who have bought enough, and somebody who comes with them. */
+/** Gifts on three days for players who have bought enough, and the hero or confidant who comes with them. */
 export abstract class DayGiftPanel extends BaseSimpleView.of("LimitRecharge/FirstChargeGiftBag") {
   protected abstract readonly kind: LimitChargeType;
-  /** A sign tells what the number beside it is. */
+  /** Whether a sign tells what the number beside it is. */
   protected readonly hasMarks: boolean = false;
   private gifts: readonly Readonly<CFirstGift>[] = [];
   private day = 0;
   private figure: PersonFigure;
   private finger: FingerGuide;
 
-  /** What the talent of a hero, or the influence of a confidant, is told with. */
+  /** The text about a hero's talent, or about a confidant's influence. */
   protected abstract describe(value: number, isHero: boolean): string;
 
   static override checkIsOpen(): boolean {
@@ -129,7 +129,7 @@ export abstract class DayGiftPanel extends BaseSimpleView.of("LimitRecharge/Firs
 
   // --- what can be done ---
 
-  /** Once the offer is over, the stage tells so at any tap. */
+  /** Makes an action do nothing once the offer is over; `onStageTap` tells the player so at any tap. */
   private whileOpen(act: () => void): () => void {
     return () => {
       if (LimitChargeUtil.Model.firstIsOpen) act.call(this);
@@ -150,7 +150,7 @@ export abstract class DayGiftPanel extends BaseSimpleView.of("LimitRecharge/Firs
 
   private claim(tap: TouchEvent): void {
     if (!LimitChargeUtil.Model.firstIsOpen) return;
-    // Else the finger would go at once.
+    // Otherwise `onStageTap` would remove the finger at once.
     tap.stop();
     const state = this.stateOf(this.gift);
     if (state === state_can_get) LimitChargeUtil.Ctrl.CS_getLimRechargeOneTarget(this.gift?.id ?? 0);

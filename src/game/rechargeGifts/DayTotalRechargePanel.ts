@@ -3,7 +3,7 @@ import { LadderPanel } from "./LadderPanel";
 import { LimitChargeType } from "./LimitChargeConst";
 import { LimitChargeUtil } from "./LimitChargeUtil";
 
-/** On how many days something was bought. */
+/** Targets for the number of days on which something was bought. */
 export class DayTotalRechargePanel extends LadderPanel {
   static override readonly skin = "LimitRecharge/DayTotalRecharge";
   protected readonly kind = LimitChargeType.dayTotal_recharge;

@@ -2,7 +2,7 @@ import { DayGiftPanel } from "./DayGiftPanel";
 import { LimitChargeType } from "./LimitChargeConst";
 import { LimitChargeUtil } from "./LimitChargeUtil";
 
-/** For the very first purchase. */
+/** The gifts for the very first purchase. */
 export class FirstChargeGiftBagPanel extends DayGiftPanel {
   protected readonly kind = LimitChargeType.first_giftBag;
 

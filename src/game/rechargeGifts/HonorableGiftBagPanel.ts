@@ -2,7 +2,7 @@ import { DayGiftPanel } from "./DayGiftPanel";
 import { LimitChargeType } from "./LimitChargeConst";
 import { LimitChargeUtil } from "./LimitChargeUtil";
 
-/** For those who have bought a good deal. */
+/** The gifts for players who have bought a good deal. */
 export class HonorableGiftBagPanel extends DayGiftPanel {
   static override readonly skin = "LimitRecharge/HonorableGiftBag";
   protected readonly kind = LimitChargeType.honor_giftBag;

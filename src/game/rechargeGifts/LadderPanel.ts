@@ -8,7 +8,7 @@ import { inRowOrder } from "./offerRows";
 /** Targets that count one thing: what was bought, or on how many days. */
 export abstract class LadderPanel extends BaseSimpleView.of("LimitRecharge/RechargeEveryDay") {
   protected abstract readonly kind: LimitChargeType;
-  /** Of `CText`: what it is about, and how far one is. */
+  /** Ids in `CText`: what the targets are about, and how far the player is. */
   protected abstract readonly texts: readonly [about: number, progress: number];
 
   static override checkIsOpen(): boolean {

@@ -11,7 +11,7 @@ export enum LimitChargeType {
 export enum LimitChargeState {
   state_can_get = 1,
   state_stay_recharge,
-  /** Its day is still to come. */
+  /** The day of this gift is still to come. */
   state_canNot_get,
   state_have_get,
 }

@@ -26,9 +26,9 @@ const tabs: readonly Tab[] = [
 
 const NONE = -1;
 
-/** What a purchase brings besides: each kind of it on a page of its own. */
+/** The extra gifts for purchases, each kind on a page of its own. */
 export class LimitChargeMainView extends BaseSimpleView.of("LimitRecharge/Main") {
-  /** Those that were open when the records came. */
+  /** The tabs that were open when the records came. */
   private offered: readonly Tab[] = [];
   private stack: PanelStack | null = null;
   private subIndex = NONE;

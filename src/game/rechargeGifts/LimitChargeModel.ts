@@ -13,14 +13,14 @@ const { first_giftBag, honor_giftBag, prefer_biftBag, reharge_everyDay, cumul_re
   LimitChargeType;
 const { state_can_get, state_have_get } = LimitChargeState;
 
-/** What a purchase brings besides, in six kinds of offers. */
+/** The extra gifts for purchases, in six kinds of offers. */
 export class LimitChargeModel extends BaseModel {
   /** The latest record of each kind. */
   limitAry: Kind[] = [];
-  /** The gifts for the first purchases are still to be had. */
+  /** Whether the gifts for the first purchases can still be had. */
   firstIsOpen = false;
 
-  /** All other kinds belong to an activity. */
+  /** Whether the other kinds can be had: they belong to an activity. */
   get limitIsOpen(): boolean {
     return ActivityUtils.getSameTypeActList(ActivityTypeEnum.limit_recharge).length > 0;
   }
@@ -34,7 +34,7 @@ export class LimitChargeModel extends BaseModel {
     for (const kind of kinds) if (!this.replace(kind)) this.limitAry.push(kind);
   }
 
-  /** Whether that kind was known. */
+  /** Replaces the record of a kind, and returns whether there was one. */
   replace(kind: Kind): boolean {
     const index = this.limitAry.findIndex(({ activityGroupId }) => activityGroupId === kind.activityGroupId);
     if (index >= 0) this.limitAry[index] = kind;
@@ -56,7 +56,7 @@ export class LimitChargeModel extends BaseModel {
   cumulRechargeRedPoint = () => this.canClaimIn(cumul_recharge);
   dayTotalRedPoint = () => this.canClaimIn(dayTotal_recharge);
 
-  /** Something free is left. */
+  /** Whether a free bag is left. */
   preferntialGiftRedPoint = () =>
     this.targetsOf(prefer_biftBag).some(({ targetId, status }) => {
       const row = CActivityGift.take(targetId);

@@ -33,7 +33,7 @@ export class LimitRechargeCtrl extends BaseController {
     send("CSgetAllLimRechargeInfo", {});
   }
 
-  /** Claims a row of either table. */
+  /** Claims a target of `CFirstGift` or `CActivityGift`. */
   CS_getLimRechargeOneTarget(id: number): void {
     const activityGroupId = (CFirstGift.take(id) ?? CActivityGift.take(id))?.type;
     if (!activityGroupId) {

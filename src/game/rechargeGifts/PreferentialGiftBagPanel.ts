@@ -11,9 +11,9 @@ import { inRowOrder } from "./offerRows";
 
 type Bag = Readonly<CActivityGift>;
 
-/** Bags at a price, some each day, and a free one. */
+/** Bags that can be bought for money a few times a day, and a free one. */
 export class PreferentialGiftBagPanel extends BaseSimpleView.of("LimitRecharge/PreferentialGiftBag") {
-  /** Those of each sub-tab. */
+  /** The bags of each sub-tab. */
   private groups: readonly (readonly Bag[])[] = [];
 
   static override checkIsOpen(): boolean {

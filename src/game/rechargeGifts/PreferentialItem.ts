@@ -58,7 +58,7 @@ export class PreferentialItem extends BaseItemView.of("LimitRecharge/Preferentia
   }
 }
 
-/** It has a line of its own. */
+/** The VIP experience is left out, since it has a line of its own. */
 function withoutExperience({ reward }: Readonly<CActivityGift>) {
   const gains = pairsIn(reward);
   const experience = gains.find(([itemId]) => itemId === BagConsts.vip_exp);

@@ -3,7 +3,7 @@ import { LadderPanel } from "./LadderPanel";
 import { LimitChargeType } from "./LimitChargeConst";
 import { LimitChargeUtil } from "./LimitChargeUtil";
 
-/** What was bought today. */
+/** Targets for what was bought today. */
 export class RechargeEveryDayPanel extends LadderPanel {
   protected readonly kind = LimitChargeType.reharge_everyDay;
   protected readonly texts = [CTextId.cId_434003, CTextId.cId_434002] as const;

@@ -13,7 +13,7 @@ const shown: { readonly [State in LimitChargeState]?: TargetState } = {
   [state_have_get]: "end",
 };
 
-/** A target of a ladder. */
+/** A target of a `LadderPanel`. */
 export class RechargeItem extends BaseItemView.of("LimitRecharge/RechargeItem") {
   private target: Readonly<CActivityGift>;
 

@@ -3,7 +3,7 @@ import { clockText } from "../../core/text/durations";
 import { countDown } from "../../core/time/countDown";
 import type { TextField } from "../../platform/text/TextField";
 
-/** By the server's wall clock. At midnight itself a whole day is left. */
+/** The next midnight, by the server's clock. At midnight itself a whole day is left. */
 export const dayEnd = (nowMs: number): number => new Date(nowMs).setHours(24, 0, 0, 0);
 
 /** Counts down to the next day, which brings new limits and targets. */

@@ -4,7 +4,7 @@ import { LimitChargeUtil } from "./LimitChargeUtil";
 
 type Row = Readonly<CActivityGift>;
 
-/** By state, then by id; of a row that the server doesn't know only the id counts. */
+/** Sorts rows by state, then by id. A row that the server hasn't told of counts by its id alone. */
 export function inRowOrder(rows: readonly Row[]): Row[] {
   const stateOf = ({ id }: Row) => LimitChargeUtil.Model.getOnlyInfoById(id)?.status;
   return rows.toSorted((a, b) => {

@@ -13,12 +13,12 @@ import { showName, showWornTitle } from "./profile";
 import { type Title, titlesOf } from "./titles";
 
 const FIGURE_SCALE = 0.66;
-/** Where eave and ribbon leave room for the figure. */
+/** Height of the eave and the ribbon; the figure stands below them. */
 const BELOW_EAVE = 160;
 const MARGIN = 12;
-/** Of the titles on the desk, which scroll beyond it. */
+/** Greatest height of the titles on the desk; if there are more, they scroll. */
 const MOST = 204;
-/** Of the screen for all but the titles: on a low one they would push the figure behind the one it wears. */
+/** Height of the screen that isn't for titles: on a low screen they would push the figure behind the title it wears. */
 const REST = 880;
 
 /** Another player's profile. Its parameter is their record. */
@@ -43,7 +43,7 @@ export class OtherPlayerInfoView extends BaseView.of("Role/OtherPlayerInfo") {
     });
   }
 
-  /** The server may tell of another player while one shows. */
+  /** The view may be open already, with another player. */
   override show(): void {
     const isOpen = this.isShowing;
     super.show();
@@ -71,7 +71,7 @@ export class OtherPlayerInfoView extends BaseView.of("Role/OtherPlayerInfo") {
     this.fit();
   }
 
-  /** The desk to the titles, and the figure to what is left above it. */
+  /** Fits the desk to the titles, and the figure to the room that is left above it. */
   private fit(): void {
     const { body } = this;
     const { list, group_facts, frame } = this.parts;
@@ -96,7 +96,7 @@ export class OtherPlayerInfoView extends BaseView.of("Role/OtherPlayerInfo") {
   }
 }
 
-/** The titles of one kind; as high as they need. */
+/** The titles of one kind; the row is as high as they need. */
 export class OtherTitleItem extends BaseItemView.of("Role/OtherTitleItem") {
   show(titles: readonly Title[]): void {
     const { txt_name, list } = this.parts;

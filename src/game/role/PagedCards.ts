@@ -3,7 +3,7 @@ import { SoundConst } from "../../core/sound/SoundConst";
 import type { KitPart } from "../../platform/kit/KitObject";
 import type { List } from "../../platform/kit/list/List";
 
-/** Cards side by side, of which one shows: arrows lead to the next ones and end with the row. */
+/** Cards side by side, of which one shows. Arrows lead to its neighbours; there is none beyond the ends. */
 export class PagedCards {
   constructor(
     private readonly arrows: { readonly btn_left: KitPart; readonly btn_right: KitPart },

@@ -25,7 +25,7 @@ import { Novelty, novelties, seen } from "./profile";
 const { head, frame, title, bubble } = DecorationKind;
 const tabs = { btn_head: head, btn_frame: frame, btn_title: title, btn_bubble: bubble } as const;
 
-/** A heading, and the gap below it. */
+/** Height of a heading and the gap below it. */
 const HEADING = 54;
 
 const cells = {
@@ -37,7 +37,7 @@ const cells = {
 
 const validity = (text: string) => `有效期：[color=#32A758]${text}[/color]`;
 
-/** What others see around the player's name and words. */
+/** Here the player chooses what others see around their name and words. */
 export class RoleDecorateView extends BaseView.of("Role/RoleDecorate") {
   private groups: readonly (readonly Decoration[])[] = [];
   private chosen: Decoration | undefined;
@@ -75,7 +75,7 @@ export class RoleDecorateView extends BaseView.of("Role/RoleDecorate") {
     this.draw();
   }
 
-  /** Only the portraits are many. */
+  /** Only portraits can be folded, since there are many. */
   fold(group: readonly Decoration[]): void {
     if (this.kind !== head) return;
     const index = this.groups.indexOf(group);
@@ -92,7 +92,7 @@ export class RoleDecorateView extends BaseView.of("Role/RoleDecorate") {
     this.groups = groupsOf(this.kind);
     this.chosen = firstChoice(this.kind, this.groups);
     this.draw();
-    // What is new may lie far below.
+    // New decorations may lie far below.
     const news = novelties(Novelty.decoration);
     const at = this.groups.findIndex((group) => group.some(({ id }) => news.includes(id)));
     this.parts.list.scrollToItem(Math.max(0, at));
@@ -137,7 +137,7 @@ export class RoleDecorateView extends BaseView.of("Role/RoleDecorate") {
   }
 }
 
-/** Those of one origin. */
+/** The decorations of one origin, below their heading. */
 export class RoleDecorateHeadItem extends BaseItemView.of("Role/RoleDecorateHeadItem") {
   private rows: readonly Decoration[] = [];
   private view: RoleDecorateView;

@@ -32,7 +32,7 @@ export class RoleHeadInfo extends BaseSimpleView.of("UILibNew/RoleHeadInfo") {
   private figure: PersonFigure;
   private place: Display | null = null;
 
-  /** With its upper left corner at a point of the stage, as far as it fits there. */
+  /** Opens the card with its upper left corner at `point`, or as near to it as the card fits on the stage. */
   static openRoleHead(
     player: proto.SimpleRoleData,
     point: Point,
@@ -74,7 +74,7 @@ export class RoleHeadInfo extends BaseSimpleView.of("UILibNew/RoleHeadInfo") {
       btn_jubao: this.report,
       btn_close: this.close,
     });
-    // A popup below doesn't take it for a tap beside itself.
+    // Otherwise a popup below would take a touch on the card for one beside itself, and close.
     for (const type of ["touchBegin", "tap"] as const)
       EventMgr.addEvent(this, type, (touch: TouchEvent) => touch.stop(), this);
     this.playTransition("open");
@@ -136,7 +136,7 @@ export class RoleHeadInfo extends BaseSimpleView.of("UILibNew/RoleHeadInfo") {
   }
 }
 
-/** Rows come and go while their list stands. */
+/** The list that holds the tapped head, if any: its rows come and go while the list stays. */
 function placeOf(head: Display | null): Display | null {
   for (let at = head; at; at = at.parent) if (at instanceof List) return at;
   return head;

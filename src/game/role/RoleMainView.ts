@@ -12,19 +12,19 @@ import { EsystemType } from "../../ui/open/EsystemType";
 import { showContent } from "../../ui/targets/showChest";
 import { Novelty, novelties, showName, showWornTitle } from "./profile";
 
-/** Of the painting's room above the desk, for which the figure was drawn. */
+/** Height of the scene above the desk, on a screen of the usual height. */
 const ROOM = 891;
-/** From the desk's edge up to the rod that carries the painting. */
+/** Distance from the desk's edge up to the rod that carries the painting. */
 const ROD = 836;
 const BELOW_EAVE = 104;
 const HOLD_MS = 1000;
 
 const opens = (panel: PanelName) => () => App.ViewMgr.openPanel(panel);
 
-/** Who the player is. A finger that rests on the figure leaves it alone on the screen, until the next touch. */
+/** The player's profile. A long press on the figure hides everything else, until the next touch. */
 export class RoleMainView extends BaseView.of("Role/Main") {
   private stand: FigureStand;
-  /** This touch has ended the figure's show. */
+  /** Whether the present touch has just brought everything else back. */
   private hasEndedShow = false;
 
   override initSkin(): void {

@@ -9,10 +9,10 @@ import { putGridItem } from "../../ui/items/cells";
 import { type Grade, showFlag, showGain, unlockText, unlockTextAcross } from "./grades";
 import { PagedCards } from "./PagedCards";
 
-/** How much lower the reward of a grade lies that opens nothing. */
+/** How much lower the reward lies on the card of a grade that unlocks nothing. */
 const LOWER = 44;
 
-/** What each grade brings; it opens at the one that comes next. */
+/** What each grade brings; the next one shows first. */
 export class RolePreviewView extends BaseView.of("Role/RolePreview") {
   private cards: PagedCards;
 
@@ -47,7 +47,7 @@ export class RolePreviewItem extends BaseItemView.of("Role/RolePreviewItem") {
   }
 }
 
-/** Under the stairs a card tells of the grade after the one that it's given. */
+/** The card below the stairs. It is given a grade, and tells what the next one brings. */
 export class RolePreviewItem2 extends BaseItemView.of("Role/RolePreviewItem2") {
   setData({ id }: Grade): void {
     const { item_reward, txt_unlock, list } = this.parts;

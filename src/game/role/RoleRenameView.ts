@@ -33,7 +33,7 @@ export class RoleRenameView extends BaseView.of("Role/RoleRename") {
     const rName = this.parts.txt_input.text;
     if (!rName) App.TipsMgr.ErrorInfo("請輸入名字");
     else if (!BagUtils.getCountById(RENAMING)) openBagGetAccessView(RENAMING);
-    // A tap too many comes after the answer, and would pay for the name that the player has by then.
+    // A second tap may come after the answer, and must not pay again for the name that the player has by then.
     else if (rName !== App.roleData.name) sendOnce("CSUpdateRoleName", { rName });
   }
 }

@@ -12,11 +12,11 @@ import { ownLook } from "../../ui/figures/looks";
 import { Novelty, novelties, seen } from "./profile";
 import { isOwned, isWorn, offerOf, type Skin } from "./wardrobe";
 
-/** Of the room above the desk, for which the figure was drawn. */
+/** Height of the scene above the desk, on a screen of the usual height. */
 const ROOM = 723;
 const HASTY_MS = 400;
 
-/** The player in all that they can wear. */
+/** The player's clothes, to look at, to wear and to raise. */
 export class RoleSkinView extends BaseView.of("Role/RoleSkin") {
   private stand: FigureStand;
   private skins: readonly Skin[] = [];
@@ -56,7 +56,7 @@ export class RoleSkinView extends BaseView.of("Role/RoleSkin") {
     this.draw();
   }
 
-  /** Owned ones come first, so that the chosen one may have moved. */
+  /** The chosen clothes are looked up again: owned ones come first, so they may have moved. */
   private draw(): void {
     const { list } = this.parts;
     const { identitySkinVOArr, fashionSkinVoArr } = App.roleData;
@@ -114,7 +114,7 @@ export class RoleSkinView extends BaseView.of("Role/RoleSkin") {
     if (chosen) sendOnce("CSChangeSkin", { skinType: chosen.type, skinId: chosen.id });
   }
 
-  /** Unlocks it, or raises it by a level. */
+  /** Unlocks the chosen clothes, or raises them by a level. */
   private raise(): void {
     const { chosen } = this;
     if (!chosen) return;

@@ -6,7 +6,7 @@ import { ribbonTop } from "../../ui/guide/topWindow";
 
 const SHOWN_MS = 2000;
 const FADE_MS = 500;
-/** Below the ribbon of a main task, which may end at the same moment. */
+/** Just below the ribbon of a main task, which may end at the same moment. */
 const TOP = 280;
 
 /** Tells that the player is a step nearer to the next grade. */

@@ -12,7 +12,7 @@ import { showFlag, showGain } from "./grades";
 /** Light, sparks and what falls from the sky. */
 const effects = ["ui029", "ui031", "ui030"];
 
-/** Of a line of gains, and above and below them. */
+/** Height of a line of gains, and of the margins above and below them. */
 const [LINE, MARGIN] = [44, 26];
 
 /** A new grade, and how much better it is than the one before. */

@@ -92,7 +92,7 @@ export class RoleUpLvlView extends BaseView.of("Role/RoleUpLvl") {
     return this.pages.view.selectedPage === "preview";
   }
 
-  // --- what is and what comes ---
+  // --- the player's grade and the next one ---
 
   private showOwnGrade(): void {
     if (this.isPreview) return;
@@ -132,7 +132,7 @@ export class RoleUpLvlView extends BaseView.of("Role/RoleUpLvl") {
     drawBadges();
   }
 
-  /** The mist parts before who may go on, and the flag beats in the wind. */
+  /** When the player may rise, or has reached the top, the mist parts and the flag beats in the wind. */
   private openWay(): void {
     const isOpen = isReady() || App.roleData.isMaxLvl();
     this.scene.parts.comp_mist.pages.way.selectedPage = isOpen ? "open" : "hidden";
@@ -141,7 +141,7 @@ export class RoleUpLvlView extends BaseView.of("Role/RoleUpLvl") {
     else if (!beat?.playing) beat?.play({ times: -1 });
   }
 
-  /** For the tutorial: to what is missing beside an income, which has guides of its own; then to the grade itself. */
+  /** Where the tutorial points: at an open mission not about income, which has guides of its own, or at the rise. */
   getWayOn(): KitPart | null {
     const { btn_up, list } = this.parts;
     const next = App.roleData.castleMissionArr.findIndex((one) => !isDone(one) && !isAboutIncome(one));
@@ -197,7 +197,7 @@ export class RoleUpLvlView extends BaseView.of("Role/RoleUpLvl") {
 
 const isReady = (): boolean => !App.roleData.isMaxLvl() && App.roleData.castleMissionArr.every(isDone);
 
-/** Beginners have no stipend yet. */
+/** Whether the day's reward can be claimed; beginners have none yet. */
 const canClaim = (): boolean => App.roleData.isCanAward && App.roleData.lvl > 1;
 
 export class RoleUpLvlItem extends BaseItemView.of("Role/RoleUpLvlItem") {

@@ -1,4 +1,4 @@
-// What a grade asks for before the next one.
+// The missions of a grade, which lead to the next one.
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { numbersIn } from "../../data/lists";
 import { CIdentityTask, CTaskCondition } from "../../data/tables";
@@ -17,12 +17,12 @@ export interface CastleMission {
 const DONE = 1;
 export const isDone = ({ state }: proto.MissionData): boolean => state === DONE;
 
-/** `CIdentityTask.condition` */
+/** The value of `CIdentityTask.condition` for missions about income. */
 const INCOME = 110;
 export const isAboutIncome = ({ missionId }: proto.MissionData): boolean =>
   CIdentityTask.take(missionId)?.condition === INCOME;
 
-/** By `CIdentityTask.condition`: the goal of those whose first parameter isn't a number to reach. */
+/** By `CIdentityTask.condition`: the goal of missions whose first parameter isn't the number to reach. */
 const goals: Readonly<Record<number, (params: readonly number[]) => number>> = {
   103: ([, level = 1]) => level,
   105: () => 1,
@@ -30,7 +30,7 @@ const goals: Readonly<Record<number, (params: readonly number[]) => number>> = {
   132: () => 1,
 };
 
-/** None for a mission that the tables don't know. */
+/** Null for a mission that the tables don't know. */
 export function missionOf({ missionId, curValue }: proto.MissionData): CastleMission | null {
   const row = CIdentityTask.take(missionId);
   if (!row || !CTaskCondition.take(row.condition)) return null;

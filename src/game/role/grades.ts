@@ -24,7 +24,7 @@ export function showFlag({ parts: { loader_flag, txt_lvl, txt_title } }: Flag, g
 }
 
 const HEADING = "系統解鎖";
-/** A card has room for so many lines under the heading. */
+/** How many lines fit on a card under the heading. */
 const LINES = 4;
 
 /** What opens with a grade, a line each under its heading, or two when they are many; empty when nothing does. */
@@ -33,7 +33,7 @@ export function unlockText(level: number): string {
   return names.length ? [HEADING, ...inLines(names, names.length > LINES ? 2 : 1), ""].join("\n") : "";
 }
 
-/** The same where the room is wide and low. */
+/** The same text for places that are wide and low. */
 export function unlockTextAcross(level: number): string {
   const names = App.roleData.getUnlockInfo(level);
   return names.length ? [HEADING, ...inLines(names, 4)].join("\n") : "";
@@ -53,7 +53,7 @@ interface GainLine {
 /** Kinds that stand for an item have its icon before their values. */
 const WITH_ICON = [1, 5];
 
-/** Shows label and icon; gives back the values. */
+/** Shows a row's label and icon, and returns its values. */
 export function showGain({ parts, pages }: GainLine, [kind, label, ...rest]: PreviewRow): string[] {
   const hasIcon = WITH_ICON.includes(kind);
   parts.txt_label.text = label;

@@ -48,7 +48,7 @@ beforeEach(() => {
   checks.length = 0;
 });
 
-it("the own role has no card", () => {
+it("the player's own head opens no card", () => {
   RoleHeadInfo.openRoleHead(player({ roleId: "7" }), { x: 0, y: 0 });
   expect([App.roleHeadInfo, checks]).toEqual([undefined, []]);
 });
@@ -62,7 +62,7 @@ it.each([
   expect([card().x, card().y]).toEqual([x, y < 0 ? App.stage.height + y : y]);
 });
 
-it("tells who it is, a guild's name as it was written", () => {
+it("tells who the player is, with the guild's name as it was written", () => {
   RoleHeadInfo.openRoleHead(player({ gangName: "[b]臨江" }), { x: 0, y: 0 });
   const { txt_title, txt_guildName, group_report } = card().parts;
   expect([txt_title.text, txt_guildName.text, group_report.visible]).toEqual([
@@ -84,7 +84,7 @@ it("leaves with the list whose head was tapped", () => {
   expect(card().onStage).toBe(false);
 });
 
-it("stays for a proposal, and goes with a visit, a report or its cross", () => {
+it("stays open for a proposal, and closes with a visit, a report or its close button", () => {
   const shown = (["btn_marry", "btn_visit", "btn_jubao", "btn_close"] as const).map((button) => {
     RoleHeadInfo.openRoleHead(player(), { x: 0, y: 0 }, true);
     tap(button);

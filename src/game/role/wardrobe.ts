@@ -14,7 +14,7 @@ export interface SkinOffer {
   readonly canWear: boolean;
   /** The grade from which a dress is worn; 0 for a fashion. */
   readonly grade: number;
-  /** What is paid for, with what it brings: the skin itself, or its next level; none at the top. */
+  /** What the player can buy: a fashion, or its next level. Null at the top, and for dresses. */
   readonly next: Skin | null;
   readonly isOwned: boolean;
 }

@@ -7,15 +7,15 @@ import { stopTweens, tween } from "../../platform/time/Tween";
 
 const ARROWS = 5;
 const FLIGHT_MS = 320;
-/** They don't come all at once. */
+/** Time between two arrows. */
 const APART_MS = 45;
 const STUCK_MS = 420;
 const FADE_MS = 200;
-/** How far from each other they hit. */
+/** How far beside their goal the arrows may hit. */
 const SPREAD = { x: 90, y: 110 };
 const BEND = 0.22;
 
-/** The other hunters shoot along: arrows from beyond both edges of the screen, which stick for a while. */
+/** Arrows of the other hunters: they come from beyond both edges of the screen, and stick for a while. */
 export class ArrowRain {
   private readonly flying = new Map<Loader, () => void>();
 

@@ -9,17 +9,17 @@ const LONGER_MS = 100;
 const FLIGHT_MS = 1000;
 /** Nearer than this, a head would seem to stand still. */
 const NEAR = 2;
-/** From where they come and where they go, outside the screen. */
+/** How far outside the screen the heads begin and end their way. */
 const ASIDE = { x: 200, y: 160 };
 
-/** But on tall screens, there is room for the outer ones only, which come first. */
+/** On screens that have grown by less than `LOW`, there is room only for the outer heads, the first `OUTER` ones. */
 const [LOW, OUTER] = [1.05, 6];
 
 interface Place {
   readonly head: PersonHeadItem;
   homeX: number;
   homeY: number;
-  /** On its way out; the place is free once it has left. */
+  /** Whether the head is on its way out; the place is free once it has left. */
   isLeaving: boolean;
 }
 
@@ -38,7 +38,7 @@ export class AttackingPlayers {
     this.room = heads.length;
   }
 
-  /** The sides grow with the screen from this height on. */
+  /** Moves the places for a screen that has `grown` by this factor from the height `top` on. */
   fit(top: number, grown: number): void {
     this.room = grown < LOW ? OUTER : this.places.length;
     for (const place of this.places) place.homeY = top + (place.head.designY - top) * grown;
@@ -74,7 +74,7 @@ export class AttackingPlayers {
     }
   }
 
-  /** The server has told anew who is there. */
+  /** Lets heads leave and arrive until they match the players whom the server has told. */
   update(players: ReadonlyMap<string, proto.SimpleRoleData>): void {
     for (const place of this.places) {
       const { head, isLeaving } = place;
@@ -83,7 +83,7 @@ export class AttackingPlayers {
     this.arriveAll(players.values());
   }
 
-  /** Somebody of them has just struck: the head darts towards the opponent and back. */
+  /** Another player has struck: one of the heads darts towards the opponent and back. */
   strike(x: number): void {
     const shown = this.places.filter(({ head, isLeaving }) => head.visible && !isLeaving);
     const place = shown[Util.getRandomInt(0, shown.length - 1)];

@@ -1,6 +1,6 @@
 import { BaseItemView } from "../../core/view/BaseItemView";
 
-/** Tells whether one attack follows the other. */
+/** The button for auto mode; it shines while attacks follow each other by themselves. */
 export class AutoButton extends BaseItemView.of("WorldBoss/btn_auto") {
   shine(isOn: boolean): void {
     const { img_light, img_sign } = this.parts;

@@ -4,12 +4,12 @@ import type { WorldHeroItem } from "./WorldHeroItem";
 import type { WorldServantData } from "./WorldServantData";
 
 const SLOTS = 9;
-/** Who stands here fights. */
+/** The place of the hero who fights. */
 export const MIDDLE = 4;
 const SHIFT_MS = 100;
 const [LARGE, SMALL] = [1, 0.8];
 
-/** The last of the spent heroes up to the middle, then those who can fight. */
+/** The heroes by place: the last of the spent ones up to the middle, then those who can still fight. */
 export function placesOf<Hero>(ready: readonly Hero[], spent: readonly Hero[]): (Hero | null)[] {
   const before = spent.slice(-MIDDLE);
   return Array.from({ length: SLOTS }, (_, i) =>
@@ -23,14 +23,14 @@ export class HeroRow {
   private places: (WorldServantData | null)[] = [];
   private homes: Point[] = [];
 
-  /** In the order of their places, which changes with every shift. */
+  /** The items stand in the order of their places, which changes with every shift. */
   constructor(private readonly items: WorldHeroItem[]) {}
 
   get fighting(): WorldServantData | null {
     return this.places[MIDDLE] ?? null;
   }
 
-  /** They stand on the lower edge of a screen that is so much higher than the designed one. */
+  /** Keeps the row at the lower edge of a screen that is higher than the designed one by `grown`. */
   fit(grown: number): void {
     this.homes = this.items
       .map(({ designX, designY }) => ({ x: designX, y: designY + grown }))
@@ -66,12 +66,12 @@ export class HeroRow {
       .call(() => this.finish());
   }
 
-  /** Where a frame takes long, the next turn comes before the row has moved. */
+  /** Ends a shift at once: when a frame takes long, the next turn comes before the row has moved. */
   finish(): void {
     if (this.isShifting) this.show(this.places);
   }
 
-  /** Everybody to their place at once. */
+  /** Puts all heroes in their places at once. */
   settle(): void {
     this.isShifting = false;
     this.items.forEach((item, i) => {

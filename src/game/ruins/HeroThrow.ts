@@ -13,7 +13,7 @@ const ASLANT = { job: 3, degrees: 27 };
 /** What a hero throws, by calling: it flies from its holder's designed place to the opponent, and bursts there. */
 export class HeroThrow {
   private clip: MovieClipBase | null = null;
-  /** The next hero may throw the same: sheets stay until the battle is over. */
+  /** The sheets that were loaded; they stay until the battle is over, since the next hero may throw the same. */
   private readonly kept = new Set<string>();
 
   constructor(private readonly holder: Component) {
@@ -50,7 +50,7 @@ export class HeroThrow {
     if (!this.kept.has(sheet)) ResMgr.ins.RegRes(sheet);
     this.kept.add(sheet);
     this.clip ??= PoolMgr.create(MovieClipBase, "HuntBattlePanel");
-    // One that has ended has left its parent.
+    // A clip that has ended was taken from its parent.
     this.holder.addChild(this.clip);
     this.clip.playMcByName(name, true, times);
   }

@@ -21,24 +21,24 @@ import { WorldBossUtil } from "./WorldBossUtil";
 import type { WorldServantData } from "./WorldServantData";
 
 const { type_hunt } = ActivityTypeEnum;
-/** From the hit to the request, and from its answer to the next turn. */
+/** Time from the hit to the request, and from its answer to the next turn. */
 const [REQUEST_MS, NEXT_MS] = [600, 600];
 const LEAST = 0.72;
 const BEAST_SCALE = 0.84;
 const LARGEST_HERO = 1.1;
-/** Below the eave. */
+/** Distance from the eave down to the ground. */
 const FLOOR = 675;
-/** Seen from where the beast's middle is. */
+/** Where the beast is hit, seen from its middle. */
 const CHEST = -100;
 const [BLOW, FALL] = [6, 14];
 /** A hero leaves to the right and the next one comes from the left. */
 const [LEAVE_MS, COME_MS] = [150, 300];
 /** What a fallen beast brings, in the order in which it shows. */
 const spoils: readonly PanelName[] = ["AwardView", "HuntBoxEffectPanel", "HuntBoxRewardPanel"];
-/** When the first of them is passed over in auto mode, and how soon the next. */
+/** When auto mode closes the first of these panels, and how soon after it the next one. */
 const [SPOILS_MS, NEXT_SPOILS_MS] = [1000, 400];
 const QUIET_MS = 200;
-/** Once all own heroes have attacked. */
+/** The texts for a player whose own heroes have all attacked. */
 const rests = { helped: "英雄都已出戰，向會友借將吧", alone: "英雄都已出戰，明日再來" };
 
 /** One country of the hunt: its beasts, one after the other. */
@@ -47,7 +47,7 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
   override extraParams: [scene: number];
   private scene_type = 0;
   private beast: PersonFigure;
-  /** Of the beast that comes after one that has fallen. */
+  /** The files of the beast that comes after one that has fallen. */
   private nextFiles: ModelFiles | null = null;
   private hero: PersonFigure;
   private thrown: HeroThrow;
@@ -56,7 +56,7 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
   private cur_mosterId = 0;
   private battle_mk_info: WorldServantData | undefined;
   private isAuto = false;
-  /** An attack is on its way. */
+  /** Whether an attack is on its way. */
   private battleStart = false;
 
   override initSkin(): void {
@@ -137,7 +137,7 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
 
   // --- what shows ---
 
-  /** Whoever has cleared the country while the line was lost has nothing to do here any more. */
+  /** The country may have been cleared while the line was lost; then nothing is left to do here. */
   private onInfo(): void {
     if (this.battleStart) return;
     if (this.isCleared) {
@@ -148,7 +148,7 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
     this.showHero();
   }
 
-  /** Whoever attacks just now comes back first. */
+  /** A chosen hero comes in once the present attack is over. */
   private onPicked(): void {
     if (!this.battleStart) this.showHero();
   }
@@ -176,7 +176,7 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
     this.parts.txt_remain.text = `${WorldBossUtil.getDefeatCount(scene)}/${WorldBossUtil.getTotalCount(scene)}`;
   }
 
-  /** Whoever is on turn comes in, even if it is the same hero again. */
+  /** Lets the hero whose turn it is come in, even if it is the same one again. */
   private showHero(): void {
     const before = this.battle_mk_info;
     const hero = WorldBossUtil.Model.guestBattleAry.find(({ remainCount }) => remainCount > 0);
@@ -222,7 +222,7 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
 
   // --- an attack ---
 
-  /** In auto mode nobody is left at some time: it goes on with the next attack by hand. */
+  /** When no hero is left, auto mode only pauses: it goes on with the next attack by hand. */
   private onBattle(): void {
     if (this.battleStart) return;
     if (!canAttack(type_hunt, this.battle_mk_info)) {
@@ -272,7 +272,7 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
     this.addTimer(SPOILS_MS, 1, this.passSpoils, this);
   }
 
-  /** While the player looks at the spoils. */
+  /** Loads the next beast while the player looks at the spoils. */
   private fetch(beastId: number): void {
     const row = CHunting.take(beastId);
     if (!row) return;
@@ -280,7 +280,7 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
     const files = new ModelFiles(row.model);
     this.nextFiles = files;
     const isWanted = () => this.nextFiles === files;
-    // A figure that can't be had tells so itself.
+    // A figure that can't be loaded reports that itself.
     files.load(isWanted, isWanted).catch(() => {});
   }
 
@@ -297,12 +297,12 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
     this.setReady(true);
   }
 
-  /** To be seen, or on their way. */
+  /** Whether spoils show, or are about to. */
   private get hasSpoils(): boolean {
     return spoils.some((name) => App.ViewMgr.isShow(name) || App.ViewMgr.isComing(name));
   }
 
-  /** The battle waits until what the beast has left is seen, or passes over it by itself while it goes on. */
+  /** Goes on once the player has closed the spoils. In auto mode they are closed here, as long as heroes are left. */
   private passSpoils(): void {
     if (!this.hasSpoils) {
       this.addTimer(QUIET_MS, 1, this.goOn, this);

@@ -28,7 +28,7 @@ export class HuntBoxPanel extends BaseView.of("WorldBoss/HuntBox") {
   override initData(): void {
     const rules = App.LangMgr.format(CTextId.cId_422002).split("\n");
     this.parts.list_des.show(rules, (row, rule) => EuiUtils.setTxtDes(row.parts.txt_des, rule));
-    // Whether there are none is known once the server has answered.
+    // Whether there are no boxes is known once the server has answered.
     this.pages.c1.selectedPage = "boxes";
     this.parts.list_show.count = 0;
   }

@@ -45,7 +45,7 @@ export class HuntSceneItem extends BaseItemView.of("WorldBoss/HuntScentItem") {
     this.title = `${WorldBossUtil.getDefeatCount(scene)}/${WorldBossUtil.getTotalCount(scene)}`;
   }
 
-  /** After a battle: what has become open or is cleared now shows little by little. */
+  /** After a battle: the lock of a country that has opened fades away, the stamp of one that is cleared fades in. */
   changedState(): void {
     const { comp_lock, img_finish } = this.parts;
     this.showCount();

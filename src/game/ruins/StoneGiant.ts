@@ -11,7 +11,7 @@ import { SpineEvent } from "../../ui/spine/SpineEvent";
 export const GIANT = "Boss_ShiTouRen";
 export const GIANT_SCALE = 0.72;
 const STOMP_MS = 8000;
-/** When its feet come down, and when that brings stones down. */
+/** Time from a stomp's beginning until the feet come down, and from then until rocks fall. */
 const [LANDS_MS, SHAKES_MS] = [700, 500];
 const HIT_SPEED = 1.5;
 
@@ -36,7 +36,7 @@ export class StoneGiant {
     private readonly onLanding: () => void,
   ) {}
 
-  /** Also another one, after one has fallen. */
+  /** Shows the giant; after one has fallen, another one. */
   appear(): void {
     if (this.isDown) this.leave();
     if (this.figure) return;
@@ -48,14 +48,14 @@ export class StoneGiant {
     this.calm();
   }
 
-  /** It stands and stomps; each call puts the next stomp off. */
+  /** The giant stands and stomps; each call puts the next stomp off. */
   calm(): void {
     this.figure?.setTimeScale(1);
     this.figure?.play("idle");
     timers.start(STOMP_MS, -1, this.stomp, this);
   }
 
-  /** It keeps standing, but no longer stomps. */
+  /** The giant keeps standing, but no longer stomps. */
   rest(): void {
     timers.stop(this.stomp, this);
     timers.stop(this.land, this);
@@ -100,7 +100,7 @@ export class StoneGiant {
     this.holder.visible = false;
   }
 
-  /** Once, then it stands again. */
+  /** Plays a movement once; then the giant stands again. */
   private act(name: string): void {
     const { figure } = this;
     figure?.removeAllEvent();

@@ -13,7 +13,7 @@ import { inOrder, STRONGEST_FIRST, WEAKEST_FIRST } from "./WorldBossModel";
 import { WorldBossUtil } from "./WorldBossUtil";
 import type { WorldServantData } from "./WorldServantData";
 
-/** What lies under it on the way to the guild. */
+/** The panels below this one that close when the player leaves for the guild. */
 const leftForGuild = [
   "WorldBossBattlePanel",
   "HuntBattlePanel",
@@ -21,7 +21,7 @@ const leftForGuild = [
   "HuntScenePanel",
 ] as const satisfies readonly PanelName[];
 
-/** On the card of a candidate. Only the boss gives tired heroes back. */
+/** What the card of a candidate tells. Tired heroes recover only in the battle with the boss. */
 function cardOf(hero: WorldServantData): Candidate {
   const { ID, Config, Quality, Type, makeMoney, isOwn, roleName, remainCount, limit, coolingTime } = hero;
   const isResting = !remainCount && limit > 0 && App.ViewMgr.isShow("WorldBossBattlePanel");
@@ -36,11 +36,11 @@ function cardOf(hero: WorldServantData): Candidate {
   };
 }
 
-/** Who attacks next. Whatever is chosen counts once the picker closes, however it closes. */
+/** Here the player chooses who attacks next. The choice counts once the picker closes, however it closes. */
 export class WorldBossAppoint extends BaseView.of("WorldBoss/WorldAppoint") {
   override extraParams: [tab?: number];
 
-  /** The order in which the own heroes stood when it opened. */
+  /** The order of the player's own heroes when the picker opened. */
   private ori_order = STRONGEST_FIRST;
   /** The key of the chosen hero. */
   private selGuestId: string | undefined;
@@ -60,7 +60,7 @@ export class WorldBossAppoint extends BaseView.of("WorldBoss/WorldAppoint") {
     });
     this.onPages({ c2: this.onTab });
     this.drawnOn("World_Boss_Update_Hero_Show", "World_Boss_Info_Update", "Servant_Activity_Update");
-    // The battle goes on below it. Everybody stays where they are in the list.
+    // The battle goes on below this panel; cards keep their places in the list meanwhile.
     this.onNotices({ World_Boss_Battle_Result_Succeed: this.showLeft });
   }
 
@@ -88,7 +88,7 @@ export class WorldBossAppoint extends BaseView.of("WorldBoss/WorldAppoint") {
     return this.pages.c2.selectedPage === "own";
   }
 
-  /** Nobody lends heroes against the boss: the own ones take the whole row. */
+  /** Nobody lends heroes against the boss: their tab is hidden, and that of the player's heroes takes the whole row. */
   private showTabs(areBoth: boolean): void {
     const { btn_self, btn_help } = this.parts;
     btn_help.visible = areBoth;
@@ -125,7 +125,7 @@ export class WorldBossAppoint extends BaseView.of("WorldBoss/WorldAppoint") {
     btn_clickJump.visible = !this.battleAry.length;
   }
 
-  /** Who can still attack, and how many lent heroes may still go. */
+  /** Shows who can still attack, and how many lent heroes may still go. */
   private showLeft(): void {
     const { list, txt_remain } = this.parts;
     list.show(this.battleAry, (card, hero) =>

@@ -23,11 +23,11 @@ import type { WorldServantData } from "./WorldServantData";
 
 const { type_world_boss } = ActivityTypeEnum;
 const REFRESH_MS = 10_000;
-/** From the hit to the request, and from its answer to the next turn. */
+/** Time from the hit to the request, and from its answer to the next turn. */
 const [REQUEST_MS, NEXT_MS] = [600, 500];
-/** The magnification of a blow that is worth the hero's power, no more. */
+/** The magnification of a plain blow, which is worth just the hero's power. */
 const PLAIN = 10_000;
-/** Above the giant's feet. */
+/** Heights above the giant's feet. */
 const [CHEST, KNEES] = [-280, -90];
 const LEAST = 0.6;
 const [STOMP, BLOW, GREAT_BLOW] = [5, 4, 14];
@@ -40,12 +40,12 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
   private others: AttackingPlayers;
   private thrown: HeroThrow;
   private damage: FloatingDamage;
-  /** The boss when it was last drawn, none out of its hours. An answer with another one means that it fell. */
+  /** The boss when it was last drawn, 0 outside its hours. An answer that names another one means that it fell. */
   private cur_mosterId = 0;
   private isAuto = false;
-  /** An attack is on its way. */
+  /** Whether an attack is on its way. */
   private battleStart = false;
-  /** Whose it is, whoever comes to stand in the middle meanwhile. */
+  /** The hero who attacks; another one may stand in the middle meanwhile. */
   private attacker: WorldServantData | null = null;
 
   override initSkin(): void {
@@ -126,7 +126,7 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
   private get stage() {
     return this.field.parts.comp_stage;
   }
-  /** None once the hunt has begun: what was last seen stays until the player leaves. */
+  /** Undefined once the hunt has begun: what was last drawn stays until the player leaves. */
   private get boss() {
     const { worldBossData } = WorldBossUtil.Model;
     return worldBossData?.actType === type_world_boss ? worldBossData : undefined;
@@ -162,7 +162,7 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
     this.pages.c2.selectedPage = "battle";
   }
 
-  /** Why nobody can attack, and when the first hero has rested. */
+  /** Shows why nobody can attack, and when the first hero has rested. */
   private showReason(): void {
     const { txt_rest } = this.parts;
     stopCountDown(txt_rest);
@@ -277,7 +277,7 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
     this.addTimer(NEXT_MS, 1, this.nextTurn, this);
   }
 
-  /** Whoever is spent makes room; he needn't stand in the middle any more. */
+  /** A hero who has no attacks left makes room, even if he no longer stands in the middle. */
   private passOn(): void {
     const { attacker, row } = this;
     if (attacker?.remainCount) return;
@@ -343,7 +343,7 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
   private onNews(): void {
     const { boss } = this;
     this.others.update(WorldBossUtil.Model.showPlayerDict);
-    // Nobody else tells what has ended while the line was away.
+    // Nothing else tells that the activity has ended while the line was lost.
     if (this.cur_mosterId && !ActivityUtils.actIsOpen(boss?.actId ?? 0))
       App.ViewMgr.bringPanel("WorldBossEndPanel");
     else this.onInfo();

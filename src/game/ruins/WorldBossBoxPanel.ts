@@ -1,7 +1,7 @@
 import { BaseView } from "../../core/view/BaseView";
 import { type RewardEntry, showComRewardDialog } from "../../ui/reward/awards";
 
-/** The box that the giant leaves behind. What is in it shows once the player has seen enough of the box. */
+/** The box that the giant leaves behind. Closing it shows what is in it. */
 export class WorldBossBoxPanel extends BaseView.of("WorldBoss/HuntBoxEffect") {
   static override sample = () => [[{ baseId: 1020, count: 20 }]];
 

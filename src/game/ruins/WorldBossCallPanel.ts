@@ -11,7 +11,7 @@ import { WorldBossUtil } from "./WorldBossUtil";
 const ROOM = 787;
 const TO_CALL = 5;
 
-/** Whoever has helped to bring the boss down makes one of his own, from what is left of it. */
+/** Players who have helped to bring the boss down can make one of their own here, from what is left of it. */
 export class WorldBossCallPanel extends BaseView.of("WorldBoss/WorldBossCall") {
   private stand: FigureStand;
 

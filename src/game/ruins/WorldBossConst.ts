@@ -5,7 +5,7 @@ export const WorldBossConst = {
   get MaxBattleCount(): number {
     return settings.bossAttacks;
   },
-  /** Seconds before its opening from which on an activity counts down. */
+  /** How many seconds before its opening an activity begins to count down. */
   PreheatTime: 43_200,
   /** Milliseconds between the answer to an attack and the popup of what it brought. */
   delayShowRewardMinT: 600,

@@ -22,13 +22,13 @@ const [ENTER, LEAVE] = [1, 2];
 const RESULT_MS = 1000;
 const REFETCH_MS = 1500;
 const SECOND_MS = 1000;
-/** A hero whose state doesn't change is asked for again after this. */
+/** How long to wait before asking again for heroes whose state hasn't changed. */
 const REASK_MS = 10_000;
 
 /** The shared boss and the hunt: one protocol, one model, two modes. */
 export class WorldBossCtrl extends BaseController {
   override readonly model = new WorldBossModel();
-  /** An attack waits for its answer. */
+  /** Whether an attack waits for its answer. */
   private isAttacking = false;
   private askedForHeroesAt = 0;
 
@@ -153,7 +153,7 @@ export class WorldBossCtrl extends BaseController {
     const { model } = this;
     if (!model.worldBossData) return;
     model.worldBossData.monster_hit_point = hitPoints;
-    // While an own attack waits for its answer, they may hold its damage already.
+    // While the player's own attack waits for its answer, its damage may be taken off already.
     if (!this.isAttacking) model.tempBloodValue = hitPoints;
     this.sendNotification("World_Boss_Blood_Update");
     if (hitPoints > 0) return;
@@ -161,7 +161,7 @@ export class WorldBossCtrl extends BaseController {
     RedPointUtil.handleReqPointUpdate(EsystemType.Hunting);
   }
 
-  /** Heroes who have rested can attack the boss again, once the server says so. */
+  /** Asks for heroes who should have rested: they can attack the boss again once the server says so. */
   private checkRest(): void {
     if (this.model.curActType !== ActivityTypeEnum.type_world_boss) return;
     const now = App.TimerMgr.serverUnixtime;

@@ -17,7 +17,7 @@ export class WorldBossData extends proto.SCHuntingData {
   get actType(): ActivityTypeEnum | undefined {
     return this.actConfig?.type;
   }
-  /** None while it is a beast of the hunt. */
+  /** Null while the opponent is a beast of the hunt. */
   get BossBaseConfig(): Readonly<CAnimal> | null {
     return CAnimal.take(this.monster);
   }

@@ -2,7 +2,7 @@ import { App } from "../../core/App";
 import type { PanelName } from "../../core/registry/PanelResCfg";
 import { BaseView } from "../../core/view/BaseView";
 
-/** They make no sense any more; the gate of the ruins stays. */
+/** The panels that make no sense after the end; the gate of the ruins stays open. */
 const over = [
   "WorldBossBattlePanel",
   "WorldBossAppoint",

@@ -4,7 +4,7 @@ import { RankTypeEnum } from "../ranks/RankTypeEnum";
 import { RankUtil } from "../ranks/RankUtil";
 import { showDamageBoard } from "./damageBoard";
 
-/** The damage done to the boss, over the battle. It fills its holder; `World_Boss_Hurt_Panel_Close` tells to hide it. */
+/** The board of damage, over the battle. It fills its holder; `World_Boss_Hurt_Panel_Close` tells to hide it. */
 export class WorldBossHurtRankComp extends BaseSimpleView.of("WorldBoss/WorldHurtRank") {
   private activityId = 0;
 

@@ -17,7 +17,7 @@ import { WorldBossUtil } from "./WorldBossUtil";
 
 const MUSIC = "bgm-gujiduobao";
 const { Hunting, WorldBoss } = EsystemType;
-/** Places of the badge, in both modes that of the hunt. */
+/** Places of the hunt's badge, which also serves for the boss. */
 const [TO_HUNT, BOXES, TO_FIGHT, SHOP, TO_CALL] = [1, 2, 3, 4, 5];
 
 const looks = {
@@ -71,7 +71,7 @@ export class WorldBossMainView extends BaseView.of("WorldBoss/Main") {
     WorldBossUtil.Ctrl.CS_HuntingData();
   }
 
-  /** The badge is the hunt's, also while the feature is the giant's. */
+  /** The badge is always that of the hunt, even while `FuncId` is that of the boss. */
   override onDispose(): void {
     if (WorldBossMainView.FuncId !== Hunting) RedPointUtil.handleReqPointUpdate(Hunting);
   }
@@ -163,7 +163,7 @@ export class WorldBossMainView extends BaseView.of("WorldBoss/Main") {
     App.ViewMgr.bringPanel("WorldBossEndPanel");
   }
 
-  /** An attack of the hunt has brought a box, which opens after the other rewards. */
+  /** Opens the box that an attack of the hunt has brought, after the other rewards were seen. */
   private showBox(): void {
     const { Model } = WorldBossUtil;
     const records = packageRewardFormat(Model.boxRewardAry);

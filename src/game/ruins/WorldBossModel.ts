@@ -14,7 +14,7 @@ const rested = { count: 0, limit: 0, coolingTime: 0 };
 
 type Order = typeof STRONGEST_FIRST | typeof WEAKEST_FIRST;
 
-/** Whoever has attacked least comes first, then by power. */
+/** Heroes who have attacked least come first; among equals, power decides. */
 export const inOrder = (heroes: readonly WorldServantData[], order: Order): WorldServantData[] =>
   [...heroes].sort((a, b) => a.count - b.count || order * (a.makeMoney - b.makeMoney) || a.ID - b.ID);
 
@@ -33,12 +33,12 @@ export class WorldBossModel {
 
   boxAry: proto.HuntingBoxWinner[] = [];
   boxLuckyAry: proto.LuckyNoticeStruct[] = [];
-  /** From a box that an attack brought, until they are shown. */
+  /** The content of a box that an attack has brought, until it is shown. */
   boxRewardAry: readonly RewardEntry[] = [];
 
   /** Other players who are seen attacking, by the ids of their roles. */
   readonly showPlayerDict = new Map<string, proto.SimpleRoleData>();
-  /** The hit points that the next own attack starts from. */
+  /** The hit points before the player's next attack. */
   tempBloodValue: number | undefined;
 
   // --- what the server tells ---
@@ -56,7 +56,7 @@ export class WorldBossModel {
     this.tempBloodValue = message.monster_hit_point;
   }
 
-  /** Whoever has no record hasn't fought, or is as fresh as if he hadn't. */
+  /** Heroes without a record are fresh: they haven't fought, or have rested since. */
   setOwnRecords(dgList: proto.DgStruct[]): void {
     const { id: roleId } = App.roleData;
     for (const record of dgList) record.roleId = roleId;
@@ -66,7 +66,7 @@ export class WorldBossModel {
     for (const hero of this.myList) hero.init(records.get(hero.dgId) ?? rested);
   }
 
-  /** Whoever isn't told of goes on resting until his time is over. */
+  /** Heroes whom the server doesn't mention go on resting until their time is over. */
   addOwnRecords(dgList: proto.DgStruct[]): void {
     const now = App.TimerMgr.serverUnixtime;
     const told = new Set(dgList.map(({ dgId }) => dgId));
@@ -81,13 +81,13 @@ export class WorldBossModel {
     this.helpList = helperList.map((record) => new WorldServantData(record));
   }
 
-  /** A hero has joined the player. */
+  /** Adds a hero who has just joined the player. */
   addHero(dgId: number): void {
     if (this.getGuestInfo(dgId, App.roleData.id)) return;
     this.myList?.push(new WorldServantData({ dgId, roleId: App.roleData.id }));
   }
 
-  /** An own attack has succeeded; tells its damage. */
+  /** Takes over the result of the player's own attack, and returns its damage. */
   setAttack(result: proto.SCActtackBoss): number {
     const { monster_id, monster_hit_point, monster_total_hit_point, dgObj, box } = result;
     const damage = Math.max(0, (this.tempBloodValue ?? monster_hit_point) - monster_hit_point);
@@ -143,8 +143,8 @@ export class WorldBossModel {
   }
 
   /**
-   * In the order in which they attack: the one whom the player has picked, else the weakest who can finish the enemy,
-   * then the others.
+   * Heroes in the order in which they attack: the one whom the player has picked, else the weakest who can finish the
+   * enemy, then the others.
    */
   get guestBattleAry(): WorldServantData[] {
     const able = this.getAllHero().filter(({ remainCount }) => remainCount > 0);
@@ -162,7 +162,7 @@ export class WorldBossModel {
     return best;
   }
 
-  /** Own heroes who have used up their attacks. */
+  /** The player's heroes who have used up their attacks. */
   getDeadAry(): WorldServantData[] {
     const records = this.worldBossData?.dgList ?? [];
     return records

@@ -24,7 +24,7 @@ export class WorldBossRankHuntPanel extends BaseView.of("WorldBoss/WorldRankworl
   static override sample = () => [rank_worldBoss_reward];
 
   override extraParams: [tab: RankTypeEnum];
-  /** The board has come since it opened: later looks at its tab show the same. */
+  /** Whether the board has come since the panel opened; then its tab doesn't ask for it again. */
   private isReq = false;
 
   override initSkin(): void {
@@ -47,7 +47,7 @@ export class WorldBossRankHuntPanel extends BaseView.of("WorldBoss/WorldRankworl
     RankUtil.Ctrl.CS_getRankMessage(rank_worldBoss_hurt, WorldBossUtil.Model.worldBossData?.actId);
   }
 
-  /** Others have gone on striking meanwhile. */
+  /** Asks for the board again: others have gone on striking meanwhile. */
   override onLineBack(): void {
     this.isReq = false;
     super.onLineBack();

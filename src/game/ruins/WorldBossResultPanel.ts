@@ -17,9 +17,9 @@ import { RankUtil } from "../ranks/RankUtil";
 import { GIANT, GIANT_SCALE } from "./StoneGiant";
 import { WorldBossUtil } from "./WorldBossUtil";
 
-/** It rages, faster than it ever stomped, and breaks apart. */
+/** Before it breaks apart, the giant stomps this often, and this many times faster than usual. */
 const [STOMPS, RAGE] = [6, 5];
-/** Until the victor shows, and from then until the box opens. */
+/** Time until the victor shows, and from then until the box opens. */
 const [FALL_MS, BOX_MS] = [4000, 3000];
 const { rank_wealth } = RankTypeEnum;
 
@@ -123,7 +123,7 @@ export class WorldBossResultPanel extends BaseView.of("WorldBoss/WorldBossResult
 
   // --- by whose hand ---
 
-  /** What the server tells next may be of another activity. */
+  /** Who struck the last blow. The parameter counts once the server tells of another activity. */
   private get player(): proto.SimpleRoleData | undefined {
     return WorldBossUtil.Model.worldBossData?.repsulor ?? this.extraParams[0];
   }

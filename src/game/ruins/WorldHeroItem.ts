@@ -4,7 +4,7 @@ import { PathConfig } from "../../core/text/PathConfig";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import type { WorldServantData } from "./WorldServantData";
 
-/** A hero in the row of the battle; whoever can still attack leads to the choice of another one. */
+/** A hero in the row of the battle. A tap on one who can still attack opens the choice of another one. */
 export class WorldHeroItem extends BaseItemView.of("WorldBoss/BattleHeadItem") {
   itemData: WorldServantData | null = null;
 
@@ -30,7 +30,7 @@ export class WorldHeroItem extends BaseItemView.of("WorldBoss/BattleHeadItem") {
     this.pages.c1.selectedPage = remainCount > 0 ? "ready" : "spent";
   }
 
-  /** Whoever fights stands in the light. */
+  /** Shows the power and the light that mark the hero who fights. */
   isShowPower(show: boolean): void {
     this.parts.group_power.visible = this.parts.img_light.visible = show;
   }

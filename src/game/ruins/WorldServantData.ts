@@ -18,7 +18,7 @@ export class WorldServantData extends proto.DgStruct {
   get ID(): number {
     return this.dgId;
   }
-  /** Tells heroes apart that several players have: "2001_77". */
+  /** Hero and owner, like "2001_77", since several players may have the same hero. */
   get key(): string {
     return `${this.dgId}_${this.roleId}`;
   }

@@ -5,7 +5,7 @@ import { ActivityUtils } from "../../ui/activity/ActivityUtils";
 import { WorldBossUtil } from "./WorldBossUtil";
 import type { WorldServantData } from "./WorldServantData";
 
-/** Says why not, where no attack is possible: the other activity may have begun meanwhile. */
+/** Whether an attack is possible; if not, a tip says why. The other activity may have begun meanwhile. */
 export function canAttack(type: ActivityTypeEnum, hero: WorldServantData | null | undefined): boolean {
   const { actId = 0, actType, monster_hit_point = 0 } = WorldBossUtil.Model.worldBossData ?? {};
   if (actType !== type || monster_hit_point <= 0 || !ActivityUtils.actIsOpen(actId)) {

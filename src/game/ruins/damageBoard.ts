@@ -14,7 +14,7 @@ interface BoardParts {
   readonly txt_value: TextField;
 }
 
-/** Who has done how much damage, and the own place. Tells whether anybody has. */
+/** Shows who has done how much damage, and the player's own place. Returns whether there are any rows. */
 export function showDamageBoard({ list_show, txt_rank, txt_value }: BoardParts): boolean {
   const { Model } = RankUtil;
   const place = Model.getMyRank(rank_worldBoss_hurt);

@@ -18,7 +18,7 @@ it.each([
   }
 });
 
-it("has no sectors without its rows", () => {
+it("has no sectors without multipliers", () => {
   expect(sectorAt(sectorsOf([1, 1], []), 90)).toBeUndefined();
 });
 

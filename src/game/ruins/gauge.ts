@@ -7,7 +7,7 @@ export interface Sector {
   readonly to: number;
 }
 
-/** Each weight with its multiplier; none when one of the two is missing. */
+/** One sector for each weight, with its multiplier; none if either list is empty. */
 export function sectorsOf(weights: readonly number[], multipliers: readonly number[]): Sector[] {
   if (!weights.length || !multipliers.length) return [];
   const total = weights.reduce((sum, weight) => sum + weight, 0);
@@ -25,7 +25,7 @@ export const sectorAt = (sectors: readonly Sector[], angle: number) => sectors.f
 const STEP = 10;
 const STEP_MS = 50;
 
-/** It goes in steps towards ever new goals; what shows of it glides from step to step. */
+/** The pointer moves in steps towards ever new goals; what `shown` gives glides from step to step. */
 export class Pointer {
   angle = 180;
   isStopped = false;

@@ -1,13 +1,13 @@
 import type { Component } from "../../platform/kit/Component";
 
-/** Place and opponent begin below it, and grow from its middle with the height of the screen. */
+/** Height of the eave. Scenery and opponent begin below it, and grow from its middle with the height of the screen. */
 export const EAVE = 95;
 const [TAKEN, DRAWN] = [484, 850];
 const MOST = 1.25;
 
 type Frame = Component<{ comp_scene: Component; comp_stage: Component }>;
 
-/** Opponent and place grow with the screen, the place never below its size. Tells how much. */
+/** Lets opponent and scenery grow with the screen, the scenery never below its size. Returns the factor. */
 export function growFromEave(
   { parts: { comp_scene, comp_stage } }: Frame,
   height: number,

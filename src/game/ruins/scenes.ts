@@ -9,7 +9,7 @@ interface Target {
   readonly monster_hit_point: number;
 }
 
-/** Whoever stands before the target has been defeated. The boss is no beast. */
+/** How many beasts of a scene are defeated: all that stand before the target. None while that is the boss. */
 export function defeatedIn(scene: number, target: Target | undefined): number {
   const beasts = beastsOf(scene);
   if (!target || !beasts[0] || !CHunting.take(target.monster)) return 0;

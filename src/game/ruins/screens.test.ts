@@ -96,7 +96,7 @@ it.each<
   if (inHours === 5) expect(view.parts.txt_time.text).toBe("准备中:05:00:00");
 });
 
-it("nobody strikes beasts from the battle with the boss, whose time is over", () => {
+it("the battle with the boss can't go on once the hunt has begun", () => {
   tell(HUNT, NOW);
   const [ann] = model.getAllHero();
   expect([canAttack(type_world_boss, ann), canAttack(type_hunt, ann), tips]).toEqual([
@@ -118,7 +118,7 @@ const names = ({ parts: { list } }: WorldBossAppoint) =>
 const tapRow = ({ parts }: WorldBossAppoint, index: number) =>
   parts.list.emit("itemClick", { index } as never);
 
-it("a choice counts when the picker closes, and so does another order of the own heroes", () => {
+it("a chosen hero counts when the picker closes, and so does another order of the player's heroes", () => {
   tell(BOSS, 0, { dgList: [hero(ANN, { count: 3 })] });
   const picker = openPicker();
   expect([names(picker), picker.parts.btn_help.visible]).toEqual([["chosen", "free", "away"], false]);
@@ -137,7 +137,7 @@ it("a choice counts when the picker closes, and so does another order of the own
   expect([model.sortMyOrder, told.mock.calls.length]).toEqual([1, 2]);
 });
 
-it("only so many lent heroes can go, and their order is their own", () => {
+it("only a limited number of lent heroes can go, and they have an order of their own", () => {
   const lent = (dgId: number, count: number) => hero(dgId, { roleId: FRIEND, fight: dgId, limit: 1, count });
   tell(HUNT, 0, { helperList: [lent(4, 1), lent(5, 0)] });
   const picker = openPicker(1);

@@ -3,7 +3,7 @@ import type { ProgressBar } from "../../platform/kit/ProgressBar";
 
 const MOVE_MS = 300;
 
-/** A bar that isn't full glides to its value. */
+/** Shows the hit points that are left; a bar that isn't full glides to its value. */
 export function showBlood(bar: ProgressBar, hitPoints: number, total = bar.max): void {
   const left = Math.max(0, hitPoints);
   bar.max = total;

@@ -92,7 +92,7 @@ it("heroes of whom the server has nothing to tell are fresh", () => {
   expect(ctrl.model.getAllHero().map(({ remainCount }) => remainCount)).toEqual([3, 1, 3, 3]);
 });
 
-it("who still rests goes on resting when the server tells only of others", () => {
+it("a hero who rests goes on resting when the server tells only of others", () => {
   const until = (ms: number) => ({ count: 3, coolingTime: clock.serverUnixtime + ms });
   meet(BOSS, { dgList: [hero(ANN, until(1)), hero(BEA, until(0)), hero(CAT, until(0))] });
   hear("SCDgNewStateInWorldBoss", { dgList: [hero(BEA)] });
@@ -100,7 +100,7 @@ it("who still rests goes on resting when the server tells only of others", () =>
   expect(ctrl.model.getDeadAry().map(({ ID }) => ID)).toEqual([ANN]);
 });
 
-it("only the end of its own activity takes the heroes away", () => {
+it("the heroes are forgotten only when their own activity ends", () => {
   meet(BOSS);
   NotificationMgr.sendNotification("ACT_End_Update", [HUNT]);
   expect(ctrl.model.getAllHero()).toHaveLength(4);
@@ -108,7 +108,7 @@ it("only the end of its own activity takes the heroes away", () => {
   expect(ctrl.model.getAllHero()).toEqual([]);
 });
 
-it("an attack's damage is its own, and none is sent while another waits for its answer", () => {
+it("the damage of an attack leaves out that of others, and no attack is sent while another waits for its answer", () => {
   const owner = {};
   NotificationMgr.addNotification("World_Boss_Battle_Result_Succeed", told, owner);
   NotificationMgr.addNotification("World_Boss_Battle_Result_Failure", told, owner);

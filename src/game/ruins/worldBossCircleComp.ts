@@ -9,7 +9,7 @@ import { frames, type Stepper } from "../../platform/time/Frames";
 import { stopTweens, tween } from "../../platform/time/Tween";
 import { Pointer, type Sector, sectorAt, sectorsOf } from "./gauge";
 
-/** How far from the rim of the dial they stand. */
+/** How far pointer and labels stand from the rim of the dial. */
 const [POINTER, LABEL] = [13, 12];
 const GREAT = 2;
 
@@ -17,7 +17,7 @@ type Label = Component<{ title: TextField }>;
 
 const newPointer = () => new Pointer(() => Util.getRandomInt(0, 180));
 
-/** The damage gauge: whoever strikes while the pointer is over a narrow field strikes harder. */
+/** The damage gauge: a blow is harder while the pointer is over a narrow field. */
 export class worldBossCircleComp extends BaseItemView.of("WorldBoss/comp_circle") implements Stepper {
   private sectors: readonly Sector[] = [];
   private pointer = newPointer();
@@ -70,7 +70,7 @@ export class worldBossCircleComp extends BaseItemView.of("WorldBoss/comp_circle"
     };
   }
 
-  /** Along the rim, in the middle of its field. */
+  /** Writes the multiplier along the rim, in the middle of its field. */
   private write({ times, from, to }: Sector): Label {
     const angle = (from + to) / 2;
     const { x, y } = this.pointOf(angle, LABEL);

@@ -23,7 +23,7 @@ export class EmpireExpGetItem extends BaseItemView.of("RecruitWealth/EmpireExpIt
     this.task = task;
     const { missionId, state, level, curValue, maxValue } = task;
     const isKnown = !!CTaskCondition.take(this.condition);
-    // Of some conditions the count is the second parameter, after a building that may be any.
+    // For some conditions the count is the second parameter, after a building that may be any.
     const params = [maxValue, maxValue];
     showTarget(this, {
       state: state === TaskStatusEnum.doing ? "doing" : "end",

@@ -7,7 +7,7 @@ import { RecruitWealthUtil } from "./RecruitWealthUtil";
 
 const WEEK_MS = 7 * 24 * 3600 * 1000;
 
-/** What brings points this week. */
+/** The tasks that bring points this week. */
 export class EmpireExpGetPanel extends BaseView.of("RecruitWealth/EmpireExpGet") {
   override addEvent(): void {
     this.onNotices({ EmpireOrder_Update_Task: this.showTasks, EmpireOrder_Update_Info: this.showWeek });

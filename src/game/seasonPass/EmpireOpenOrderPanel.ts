@@ -9,13 +9,13 @@ import { type PassLevel, partAt } from "./passLevels";
 import { RecruitWealthUtil } from "./RecruitWealthUtil";
 import { showSections } from "./RewardSection";
 
-/** Of the fair above the edict. */
+/** Height of the scene above the edict, on a screen of the usual height. */
 const ROOM = 465;
 
 const gainsOf = (rows: readonly PassLevel[]) =>
   rows.flatMap(({ reward, high_reward }) => [...pairsIn(reward), ...pairsIn(high_reward)]);
 
-/** What buying the paid track brings at once, and what it makes possible. */
+/** What buying the paid track brings at once, and what can be earned afterwards. */
 export class EmpireOpenOrderPanel extends BaseView.of("RecruitWealth/EmpireOpenOrder") {
   private stand: FigureStand;
 

@@ -13,7 +13,7 @@ export class EmpireOrderItem extends BaseItemView.of("RecruitWealth/EmpireItem")
     this.onTaps({ item_0: () => this.claim(0), item_1: () => this.claim(1), item_2: () => this.claim(2) });
   }
 
-  /** `height`: how far the ladder is lit. */
+  /** `height` is the level up to which the ladder is lit. */
   setData(row: PassLevel, height: number): void {
     this.row = row;
     const isReached = row.level <= height;

@@ -21,21 +21,21 @@ const GREAT_STEP = 10;
 
 const LEAST_HEIGHT = 1000;
 
-/** From one new level to the next; of many, only the last ones light up one by one. */
+/** Time from one new level to the next. Of many levels, only the last ones light up one by one. */
 const CLIMB_MS = 350;
 const MOST_STEPS = 8;
 
-/** After the end of a period, until the server has begun the next one, if there is one. */
+/** How long to wait after the end of a period: by then the server has begun the next one, if there is one. */
 const RENEW_MS = 2000;
 
 /** The page of the season pass among the offers. */
 export class EmpireOrderpanel extends BaseSimpleView.of("RecruitWealth/EmpireOrder") {
   private levels: readonly PassLevel[] = [];
-  /** The one that shows: it climbs to the player's own while he watches. None before the server has told. */
+  /** The level that shows: it climbs to the player's own while they watch. Undefined before the server has told. */
   private level: number | undefined;
-  /** The end after which the next period was asked for. */
+  /** The `endTime` after which the next period was asked for. */
   private renewedAt = 0;
-  /** The one on the ledge. */
+  /** The level that shows on the ledge. */
   private greatLevel = 0;
   private figure: PersonFigure;
   private featured: Featured | null = null;
@@ -60,10 +60,10 @@ export class EmpireOrderpanel extends BaseSimpleView.of("RecruitWealth/EmpireOrd
     EventMgr.addEvent(this.parts.list, "touchBegin", this.finishClimb, this);
   }
 
-  /** On low screens the levels have the ledge's room, too. */
+  /** On low screens the ledge is hidden, and the levels take its room. */
   protected override resized(grownX: number, grownY: number): void {
     super.resized(grownX, grownY);
-    // It gets its first size before its children.
+    // The page gets its first size before `initSkin`.
     if (!this.figure) return;
     const { list, comp_next } = this.parts;
     comp_next.visible = this.height >= LEAST_HEIGHT;
@@ -74,7 +74,7 @@ export class EmpireOrderpanel extends BaseSimpleView.of("RecruitWealth/EmpireOrd
     this.parts.list.scrollPane.scrollToTop();
   }
 
-  /** Before the server has told the period there is nothing to tell more about. */
+  /** Opens a panel, but only once the server has told the period: before, there is nothing to tell more about. */
   private open(...panel: Parameters<typeof App.ViewMgr.openPanel>): void {
     if (this.levels.length) App.ViewMgr.openPanel(...panel);
   }
@@ -118,7 +118,7 @@ export class EmpireOrderpanel extends BaseSimpleView.of("RecruitWealth/EmpireOrd
       this.addTimer(CLIMB_MS, -1, this.climb, this);
   }
 
-  /** Not while something covers the page: the player is to see it. */
+  /** Goes up by a level, but not while something covers the page: the player is to see it. */
   private climb(): void {
     if (!this.isSeen) return;
     const { comp_level, list } = this.parts;
@@ -139,7 +139,7 @@ export class EmpireOrderpanel extends BaseSimpleView.of("RecruitWealth/EmpireOrd
     row.getTransition("lightUp")?.play();
   }
 
-  /** Leads back to the first gain that waits. */
+  /** Ends the climb, and leads back to the first gain that can be claimed. */
   private arrive(): void {
     const { Model } = RecruitWealthUtil;
     this.removeTimer(this.climb, this);
@@ -151,7 +151,7 @@ export class EmpireOrderpanel extends BaseSimpleView.of("RecruitWealth/EmpireOrd
     this.parts.list.scrollToItem(first, true);
   }
 
-  /** A finger doesn't wait. */
+  /** A touch on the list ends the climb at once. */
   private finishClimb(): void {
     if (!timers.isRunning(this.climb, this)) return;
     this.removeTimer(this.climb, this);
@@ -164,14 +164,14 @@ export class EmpireOrderpanel extends BaseSimpleView.of("RecruitWealth/EmpireOrd
     if (level) row.setData(level, this.level ?? 0);
   }
 
-  /** Who waits at the next level. */
+  /** Shows who waits at the next level. */
   private showFeatured(level: PassLevel | undefined): void {
     this.featured = level ? featuredAt(level) : null;
     this.figure.show(this.featured?.look ?? null);
     this.parts.txt_name.text = this.featured?.name ?? "";
   }
 
-  /** The next tenth level from the last one in view on. */
+  /** Puts the next tenth level on the ledge, counted from the last one in view. */
   private showGreatLevel(): void {
     const { list, comp_next } = this.parts;
     const { item_next } = comp_next.parts;

@@ -16,14 +16,14 @@ export enum PassTrack {
 
 /** The season pass as the server tells it. */
 export class RecruitWealthModel extends BaseModel {
-  /** The paid track of this period. */
+  /** Whether the player has bought the paid track of this period. */
   isBuyOrder = false;
   /** What was claimed, by level. */
   getIdAry: Claims[] = [];
   startTime = 0;
   endTime = 0;
   cur_priod = 0;
-  /** The server has closed the ten-million target. */
+  /** Whether the server has closed the ten-million target. */
   closeTenMillionFlag = false;
 
   fill({ isBuy, hig, start_time, end_time, cur_priod }: proto.SCSecretVolumeData): void {
@@ -34,7 +34,7 @@ export class RecruitWealthModel extends BaseModel {
     this.cur_priod = cur_priod;
   }
 
-  /** Of this period; none before the server has told which one it is. */
+  /** The levels of this period; none before the server has told which one it is. */
   get rows(): readonly PassLevel[] {
     return RecruitWealthUtil.getOrderCfgAry(this.cur_priod);
   }

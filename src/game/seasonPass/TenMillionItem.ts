@@ -10,7 +10,7 @@ import { restAfterClaim, showTarget } from "../../ui/targets/showTarget";
 import { TaskUtil } from "../tasks/TaskUtil";
 import { targetState } from "./tenMillion";
 
-/** Tells where income comes from. */
+/** The item whose window tells where income comes from. */
 const TOKEN = 1035;
 
 export class TenMillionItem extends BaseItemView.of("RecruitWealth/TenMillionItem") {

@@ -5,7 +5,7 @@ import { TaskUtil } from "../tasks/TaskUtil";
 import { type Featured, featuredHero } from "./featured";
 import { shownTargets } from "./tenMillion";
 
-/** Unless the settings name another one. */
+/** The hero on this page, unless the settings name another one. */
 const HERO = 5021;
 
 /** The page of targets on the way to ten million. */
@@ -16,7 +16,7 @@ export class TenMillionPanel extends BaseSimpleView.of("RecruitWealth/TenMillion
   override initSkin(): void {
     this.figure = new PersonFigure(this.parts.comp_figure, "fit");
     this.figure.onCome = () => {
-      // Waits, motionless, for those who get there.
+      // The hero waits, motionless, for players who get there.
       if (this.figure.avatar) this.figure.avatar.isStop = true;
     };
   }

@@ -10,7 +10,7 @@ import type { PassLevel } from "./passLevels";
 export interface Featured {
   readonly name: string;
   readonly look: Look;
-  /** Tells more. */
+  /** Opens the screen that tells more. */
   open(): void;
 }
 

@@ -3,7 +3,7 @@ import type { CImperialSecret } from "../../data/tables";
 
 export type PassLevel = Readonly<CImperialSecret>;
 
-/** One above the last row whose running total is reached, up to the top. */
+/** The level that the points reach: one above the last row whose running total they reach, up to the top. */
 export function levelAt(rows: readonly PassLevel[], points: number): number {
   let [level, total] = [1, 0];
   for (const row of rows) {

@@ -30,7 +30,7 @@ it.each([
   expect([levelAt(rows, points), progressAt(rows, points)]).toEqual([level, progress]);
 });
 
-it("parts what points bring at once from what has yet to be earned", () => {
+it("separates what points bring at once from what has yet to be earned", () => {
   const levels = (points: number) => partAt(rows, points).map((part) => part.map(({ level }) => level));
   expect([levels(250), levels(249)]).toEqual([
     [[0, 1, 2], [3]],

@@ -7,14 +7,14 @@ type Task = proto.MissionData;
 /** `MissionData.drawAward` */
 const [CLAIMED, UNCLAIMED] = [1, 2];
 
-/** None for a record that isn't to be shown. */
+/** Undefined for a record that isn't to be shown. */
 export function targetState({ state, drawAward }: Task): TargetState | undefined {
   if (state === TaskStatusEnum.doing) return "doing";
   if (state !== TaskStatusEnum.complete) return undefined;
   return ({ [CLAIMED]: "end", [UNCLAIMED]: "complete" } as const)[drawAward];
 }
 
-/** What can be claimed first, what was claimed last, each by how much it asks for. */
+/** Targets that can be claimed come first, claimed ones last; among equals, the one that asks for less. */
 export const shownTargets = (tasks: readonly Task[]): Task[] =>
   inTargetOrder(
     tasks.filter(targetState),

@@ -2,7 +2,7 @@ import type { Component } from "../../platform/kit/Component";
 import type { KitPart } from "../../platform/kit/KitObject";
 import { stopTweens, tween } from "../../platform/time/Tween";
 
-/** What crosses a layer at an even speed, one after the other. Whoever has arrived sets out again. */
+/** Lets parts cross a layer at an even speed. Those that have arrived are used again. */
 export class Crossing<Part extends KitPart> {
   private readonly moving = new Set<Part>();
   private readonly arrived: Part[] = [];
@@ -22,7 +22,7 @@ export class Crossing<Part extends KitPart> {
     return this.arrived.shift() ?? (this.layer.addChild(this.make()) as Part);
   }
 
-  /** Along one direction, from where it stands. */
+  /** Moves a part along one axis, from where it stands. */
   send(part: Part, along: "x" | "y", end: number): void {
     this.moving.add(part);
     const ms = (Math.abs(end - part[along]) / this.speed) * 1000;

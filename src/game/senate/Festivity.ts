@@ -14,7 +14,7 @@ type Cheer = Component<Screens["Senate/SenateTxtItem"]>;
 
 const COIN_SPEED = 120;
 const COIN_SIZE = 84;
-/** Coins fall in one of these, by turns of luck; the last reaches to the edge. */
+/** Where the bands begin in which coins fall at random; the last one reaches to the edge of the screen. */
 const bands = [0, 201, 401, 600];
 
 const CHEER_SPEED = 80;
@@ -46,7 +46,7 @@ export class Festivity {
     this.coins.send(coin, "y", height + 100);
   }
 
-  /** Behind the last one of its row; a row in which another one still waits to be seen gets no more. */
+  /** Sends a cheer behind the last one in its row. A row whose last one isn't in sight yet gets no more. */
   shout(): void {
     const row = Util.getRandomInt(0, LAST_ROW);
     const edge = App.stage.width;

@@ -16,14 +16,14 @@ import { SenateUtils } from "./SenateUtils";
 type Row = Readonly<CSenateAchievement>;
 
 const SLIDE = 120;
-/** Of the thread below the upper edge of a tab. */
+/** How far below the upper edge of a tab the thread ends. */
 const KNOT = 20;
-/** Below the eave. */
+/** Height of the eave. */
 const TOP = 95;
-/** Of the hall over the desk: its eye stands above the founders, and it never ends below the eave. */
+/** Height of the hall above the desk. Its eye stands above the founders, and it always reaches up to the eave. */
 const HALL = 570;
 const MOST_HALL = 1.45;
-/** Of a founder with room around them. */
+/** Size of a founder with the room around them, and how much they may grow. */
 const FOUNDER = { width: 209, height: 440, most: 1.25 };
 
 /** What elections bring beside the seat, by tiers. */
@@ -74,7 +74,7 @@ export class SenateAchievementView extends BaseView.of("Senate/SenateAchievement
     this.draw();
     this.drawLine();
     this.parts.list.scrollPane.scrollToTop();
-    // From both sides, by turns.
+    // Rows slide in from both sides, by turns.
     const { rowsInView } = this.parts.list;
     for (const side of [0, 1])
       slideIn(
@@ -83,7 +83,7 @@ export class SenateAchievementView extends BaseView.of("Senate/SenateAchievement
       );
   }
 
-  /** The greatest comes first. */
+  /** The greatest achievements come first. */
   draw(): void {
     const { tier } = this;
     const rows = [...(tier?.static_vos ?? [])].sort((a, b) => b.id - a.id);

@@ -1,10 +1,10 @@
-/** What requests and badges of the senate know by number. */
+/** The numbers that requests and badges of the senate use. */
 export const SenateConts = {
-  /** A petition. */
+  /** Sends a petition. */
   OPERATETYPE_1: 1,
-  /** Only how many petitions are left. */
+  /** Asks only how many petitions are left. */
   OPERATETYPE_2: 2,
-  /** How far achievements are, or a claim. */
+  /** Asks how far the achievements are. `OPERATE_ACH_2` claims one. */
   OPERATE_ACH_1: 1,
   OPERATE_ACH_2: 2,
   /** The badge of an achievement that can be claimed. */

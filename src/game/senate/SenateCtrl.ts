@@ -14,7 +14,7 @@ import { SenateConts } from "./SenateConts";
 import { SenateModel } from "./SenateModel";
 import { SenateReq } from "./SenateReq";
 
-/** Policies that do more than help. */
+/** Policies that are told in a way of their own: with the gold that they give, or after the battle. */
 const [GIVES_GOLD, HELPS_IN_WAR] = [1, 3];
 const [IN_FORCE, NONE] = [1, -1];
 const NOT_NOW = 2;
@@ -100,7 +100,7 @@ export class SenateCtrl extends BaseController {
     if (answer.senateId) App.ViewMgr.bringPanel("SenateVishView");
   }
 
-  /** The policy in force has just helped the player. */
+  /** Tells that the policy in force has just helped the player. */
   private onPolicy(buffInfo: proto.SenateBuffStruct | undefined): void {
     this.model.buffInfo = buffInfo ?? null;
     const row = CPolicy.take(buffInfo?.buffId ?? 0);

@@ -11,7 +11,7 @@ import { ShopTypeEnum } from "../shops/ShopConsts";
 import { ShopUtil } from "../shops/ShopUtil";
 import { skinOfGoods, wearerOf } from "./senateSkins";
 
-/** Of the scene above the desk, for which the figure was drawn. */
+/** Height of the scene above the desk, on a screen of the usual height. */
 const ROOM = 957;
 
 /** One skin of the senate's shop. Parameters: the skin and the goods. */
@@ -46,7 +46,7 @@ export class SenateExchangeSkinView extends BaseView.of("Senate/SenateExchangeSk
     this.stand.show(skin ? { model: skin.model } : null);
   }
 
-  /** What was bought while the line was down shows as well. */
+  /** Asks for the shop again: the skin may have been bought while the line was lost. */
   override onLineBack(): void {
     ShopUtil.Ctrl.CS_ShopData(ShopTypeEnum.SHOP_SENATE);
   }
@@ -56,7 +56,7 @@ export class SenateExchangeSkinView extends BaseView.of("Senate/SenateExchangeSk
     this.stand.fit();
   }
 
-  /** The shop may have got a new list since it opened this. */
+  /** The goods as the shop knows them now: its list may be newer than the parameter. */
   private get goods(): proto.ShopGoodsStruct {
     const [, goods] = this.extraParams;
     return ShopUtil.Model.getItemInfo(goods.goodsId) ?? goods;

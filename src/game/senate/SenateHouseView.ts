@@ -14,13 +14,13 @@ import { showSenator } from "./showSenator";
 type Senator = proto.SenateRankRoleInfoStruct;
 
 const MAY_WORSHIP = 1;
-/** Of the scene above the desk, for which the figure was drawn. */
+/** Height of the scene above the desk, on a screen of the usual height. */
 const ROOM = 921;
 const LEAST_SWIPE = 50;
 
 const waits = ({ canWorship }: Senator) => canWorship === MAY_WORSHIP;
 
-/** Who can still be worshipped comes first, then who was elected last. */
+/** Senators who can still be worshipped come first; among equals, the one who was elected last. */
 export const inSeatOrder = (senators: readonly Senator[]): Senator[] =>
   [...senators].sort((a, b) => b.canWorship - a.canWorship || b.time - a.time);
 
@@ -75,7 +75,7 @@ export class SenateHouseView extends BaseView.of("Senate/SenateHouseView") {
     return this.showAry[this.steps.index];
   }
 
-  /** Whoever shows stays, also when the list comes again after a lost line. */
+  /** The senator who shows stays, even when the list comes again after a lost line. */
   private showSeat(): void {
     const { senator } = this;
     const senators = inSeatOrder(SenateUtils.getSenateList(this.extraParams[0]));
@@ -90,7 +90,7 @@ export class SenateHouseView extends BaseView.of("Senate/SenateHouseView") {
     this.showSenator();
   }
 
-  /** The arrows end at the ends; a swipe goes round and round. */
+  /** There is no arrow beyond the first and the last senator, but a swipe goes round and round. */
   private showSenator(): void {
     const { showAry, senator, parts, pages } = this;
     const [seatId] = this.extraParams;

@@ -69,12 +69,12 @@ export class SenateMainView extends BaseView.of("Senate/SenateMainView") {
     if (seatId) App.ViewMgr.bringPanel("SenateHouseView", [seatId]);
   }
 
-  /** Until the senator who answers has come, a second tap is a hasty one. */
+  /** Ignores hasty taps: no second petition is sent until the senator who answers has come. */
   private petition(): void {
     if (!App.ViewMgr.isComing("SenateVishView")) SenateReq.reqCSsenatePetition(SenateConts.OPERATETYPE_1);
   }
 
-  /** Without the seal the button leads to it. */
+  /** Without the seal of the senate, the button leads to where it comes from. */
   private proclaim(): void {
     if (this.model.mayProclaim) App.ViewMgr.openPanel("GuoceAlertView");
     else App.ViewMgr.openPanel("BagGetAccess", [BagUtils.createDto(SEAL), 1]);

@@ -15,7 +15,7 @@ export class SenateModel extends BaseModel {
   wishInfo: proto.SCpetitionResult | null = null;
   /** The senators of the seat that was asked for last. */
   senateInfoList: ReadonlyMap<number, Senator[]> = new Map();
-  /** By tier. */
+  /** The achievements by tier. */
   achivementData: ReadonlyMap<number, SenateAchievementVo> = new Map();
   /** Seats with somebody to worship. */
   redPointTilles: readonly number[] = [];
@@ -27,7 +27,7 @@ export class SenateModel extends BaseModel {
   readonly sCdistributeAry: proto.SCdistribute[] = [];
   private shownId = 0;
 
-  /** Without the seal of the senate nobody proclaims anything. */
+  /** Whether the player may proclaim policies, which takes the seal of the senate. */
   get mayProclaim(): boolean {
     return Math.abs(this.mySenateState) !== 1;
   }
@@ -51,7 +51,7 @@ export class SenateModel extends BaseModel {
     if (senator) senator.canWorship = WORSHIPPED;
   }
 
-  /** After a lost line the server tells again what the player hasn't answered. */
+  /** Leaves out a show that is known: after a lost line the server tells again what the player hasn't answered. */
   addShow(show: proto.SCdistribute): void {
     const isKnown = show.id === this.shownId || this.sCdistributeAry.some(({ id }) => id === show.id);
     if (!isKnown) this.sCdistributeAry.push(show);

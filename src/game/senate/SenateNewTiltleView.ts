@@ -7,14 +7,14 @@ import { MainDownIconEnum } from "../../ui/jump/MainDownIconEnum";
 import { sampleSenator } from "./samples";
 import { showSenator } from "./showSenator";
 
-/** Of the scene above its lower part, for which the figure was drawn. */
+/** Height of the scene above the lower part, on a screen of the usual height. */
 const ROOM = 839;
 
-/** Somebody has been elected to the senate. */
+/** Shows a player who has been elected to the senate. */
 export class SenateNewTiltleView extends BasePopupCDView.of("Senate/SenateNewTiltleView") {
   static override sample = () => [sampleSenator()];
 
-  /** One after the other; each weighs as much as a new confidant. */
+  /** Announcements show one after the other; this one ranks like that of a new confidant. */
   override exclusion = ViewExclusionEnum.bosom_get_panel;
   override extraParams: [senator: proto.SenateRankRoleInfoStruct];
   private stand: FigureStand;
@@ -39,10 +39,10 @@ export class SenateNewTiltleView extends BasePopupCDView.of("Senate/SenateNewTil
     this.stand.fit();
   }
 
-  /** Seats are called after the titles that go with them. */
+  /** A seat has the id of the title that goes with it. */
   private goToSeat(): void {
     const seatId = this.extraParams[0].simpleRoleDate?.effectTitle ?? 0;
-    // This closes it, too. The next one of its kind may show at once, and mustn't be closed along with it.
+    // This closes the panel, too. The next one of its kind may show at once, and mustn't be closed along with it.
     this.sendNotification("OPEN_MAIN_DOWN_ICON", MainDownIconEnum.FU_WAI);
     App.ViewMgr.openPanel("SenateMainView", [seatId]);
   }

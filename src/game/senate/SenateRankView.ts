@@ -41,7 +41,7 @@ export class SenateRankItem extends BaseItemView.of("Senate/senateRankItem") {
     txt_date.text = fullDateText(time * 1000, "/");
     if (!player) return;
     showPlayer(this, player);
-    // All of them were senators: what they are else tells more.
+    // All of them were senators, so their other title tells more.
     titleCom.setTitleByData(RoleUtils.getTitleDataByTitle(player.title, NO_TITLE));
     txt_server.text = "";
   }

@@ -8,9 +8,9 @@ import { SenateUtils } from "./SenateUtils";
 
 /** Height of a usual screen, and how much the painted hall reaches above it. */
 const [SCREEN, ABOVE] = [1334, 131];
-/** Of the floor before the nearest seats, which low screens leave out for the head of the farthest. */
+/** Height of the floor before the nearest seats. Low screens leave it out, to show the head of the farthest founder. */
 const FLOOR = 38;
-/** Of what a tall screen has more, this part comes above the seats. */
+/** The share of a tall screen's extra height that comes above the seats. */
 const RAISED = 0.45;
 
 type Scrolling = Component<Screens["Senate/Scene_Senate"]> & { readonly scrollPane: ScrollPane };
@@ -44,7 +44,7 @@ export class SenateScene {
     this.hall.scrollPane.scrollToEnd();
   }
 
-  /** Light runs over one after the other of those who have news. */
+  /** Light runs over the founders whose seats have news, one at a time. */
   gleam(): void {
     const waiting = this.seats.filter(({ id }) => this.isWaiting(id));
     waiting[this.gleamed++ % waiting.length]?.button.playTransition("t_gleam");

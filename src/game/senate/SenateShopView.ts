@@ -15,10 +15,10 @@ import { skinOfGoods } from "./senateSkins";
 type Goods = proto.ShopGoodsStruct;
 
 const { SHOP_SENATE } = ShopTypeEnum;
-/** Umbrellas need room. */
+/** Small enough to leave room for umbrellas. */
 const FIGURE_SCALE = 0.44;
 
-/** What confidants could wear, for what the senate pays with. */
+/** The senate's shop: skins for confidants, for the coins of the senate. */
 export class SenateShopView extends BaseView.of("Senate/SenateShopView") {
   private currentList: readonly Goods[];
 

@@ -35,7 +35,7 @@ export class SenateUtils {
     return tiers.filter((vo) => vo.static_vos.some((row) => vo.canGet(row))).map(({ subType }) => subType);
   }
 
-  /** Who has just been elected, or everybody who ever was. */
+  /** The senators who have just been elected to a seat, or `all` who ever were. */
   static getSenateList(seatId: number, all = false): proto.SenateRankRoleInfoStruct[] {
     const senators = SenateUtils.getModel().senateInfoList.get(seatId) ?? [];
     return all ? senators : senators.filter(({ newComer }) => newComer === YES);

@@ -22,7 +22,7 @@ const SHOUT_MS = 300;
 const TITLE_MS = 300;
 const SLIDE_MS = 400;
 const SECOND = 1000;
-/** What a title takes before one can cheer. */
+/** How long a title keeps the player from cheering. */
 const SECONDS_A_TITLE = 3;
 const NEXT_SHOW_MS = 600;
 
@@ -124,7 +124,7 @@ export class SenateZCView extends BaseView.of("Senate/SenateZCView") {
     App.AlertMgr.show(question, "", skip, null, true, "确定", "取消");
   }
 
-  /** While there is no line the show goes on: nobody would hear the answer. */
+  /** Sends the player's answer and closes. Without a line the show goes on, since the answer would be lost. */
   private answer(option: 1 | -1): void {
     const { scdistribute } = this;
     if (!scdistribute) return;
@@ -135,7 +135,7 @@ export class SenateZCView extends BaseView.of("Senate/SenateZCView") {
 }
 
 export class SenateTitleItem extends BaseItemView.of("Senate/titleItem") {
-  /** It is there, but not seen yet. */
+  /** The title is there, but out of sight until `comeIn`. */
   show(title: string, titleId: number): void {
     const { titleCom } = this.parts;
     titleCom.setTitleByData(RoleUtils.getTitleDataByTitle(title, titleId));

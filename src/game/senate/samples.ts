@@ -1,4 +1,4 @@
-// What the server might push, to look at panels that only it opens.
+// Samples of what the server pushes, to look at panels that nothing else opens.
 import { App } from "../../core/App";
 import { proto } from "../../net/proto";
 import { ownFace } from "../../ui/players/showPlayer";

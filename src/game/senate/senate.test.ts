@@ -79,7 +79,7 @@ it("a policy stays in force unless the server says that there is none", () => {
   expect(left).toEqual([GOLD, GOLD, undefined]);
 });
 
-it("only the own proclamation ends the writing of another one; each waits for its turn once", () => {
+it("only the player's own proclamation closes the panel where one is written; each is queued once", () => {
   ctrl.model.remainingTimes = 1;
   const proclaim = (id: number, who: string, resultCode = 1) => {
     seen.length = 0;
@@ -97,7 +97,7 @@ it("only the own proclamation ends the writing of another one; each waits for it
   expect([shown?.id, ctrl.model.takeShow()?.id, ctrl.model.takeShow()]).toEqual([1, 2, undefined]);
 });
 
-it("who can be worshipped comes first, then who was elected last; a bow counts for one election", () => {
+it("senators who can be worshipped come first, then the last elected; a bow counts for one election", () => {
   const senateInfoList = [
     senator("1", { time: 10, canWorship: 1, newComer: 1 }),
     senator("1", { time: 30, canWorship: 1, newComer: 1 }),

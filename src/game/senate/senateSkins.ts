@@ -2,12 +2,12 @@ import { numbersIn, pairsIn } from "../../data/lists";
 import { rowsOf } from "../../data/rows";
 import { CBeauty, CShop, CSkin } from "../../data/tables";
 
-/** What somebody can wear who has the item that a shop sells. */
+/** The skin that the goods of a shop unlock. */
 export function skinOfGoods(goodsId: number): Readonly<CSkin> | undefined {
   const [[itemId] = [0]] = pairsIn(CShop.take(goodsId)?.goods);
   return rowsOf(CSkin).find(({ lv, cost }) => lv === 1 && pairsIn(cost)[0]?.[0] === itemId);
 }
 
-/** Whose skin it is. */
+/** The confidant who can wear a skin. */
 export const wearerOf = (skinId: number): Readonly<CBeauty> | undefined =>
   rowsOf(CBeauty).find(({ skinGroup }) => numbersIn(skinGroup).includes(skinId));

@@ -17,7 +17,7 @@ interface Parts {
   readonly titleCom?: TitleCom;
 }
 
-/** On a `SenatorName` and a `SenatorTitle`; tells how the senator looks. */
+/** Fills a `SenatorName` and a `SenatorTitle`, and returns how the senator looks. */
 export function showSenator({ comp_name, titleCom }: Parts, player: proto.SimpleRoleData): Look {
   const { txt_name, group_vip, txt_vip } = comp_name.parts;
   txt_name.text = player.name;

@@ -95,7 +95,7 @@ export class SevenDayMainView extends BaseView.of("SevenDay/Main") {
     this.askedFor = model.dayAt(App.TimerMgr.serverUnixtime);
     this.showTime();
     this.showActivity();
-    // The player may have gone to another day since.
+    // The player may have turned to another day since: the tray rests only if the next line changes the day.
     restForOthers(this.parts.comp_tray, [this.day]);
     this.choose(model.curDay);
     restForOthers(this.parts.comp_tray, [this.day]);

@@ -18,7 +18,7 @@ export class SevenDayModel extends BaseModel {
   endTime = 0;
   haveGetGradAry: number[] = [];
   limitBuyAry: proto.BuyStruct[] = [];
-  /** Until the server says otherwise. */
+  /** Whether the event is closed; true until the server says otherwise. */
   isCloseView = true;
   private realDay = 1;
 
@@ -35,12 +35,12 @@ export class SevenDayModel extends BaseModel {
     return Math.min(this.realDay, DAYS);
   }
 
-  /** Above 7 once only claims are left. */
+  /** The day as the server tells it: above 7 once only claims are left. */
   getRealDay(): number {
     return this.realDay;
   }
 
-  /** Nothing can be done or bought any more. */
+  /** Whether it is too late to do or buy anything. */
   get isOver(): boolean {
     return this.isCloseView || this.realDay > DAYS;
   }

@@ -46,7 +46,7 @@ it("begins a new day half a minute after the server", () => {
   expect([29_999, 30_000, HOUR_MS].map((ms) => model.dayAt(midnight + ms))).toEqual([1, 2, 2]);
 });
 
-it("opens a chest from its points on, once", () => {
+it("opens a chest once its points are reached, and only one time", () => {
   let owned = 149;
   vi.spyOn(BagUtils, "getCountById").mockImplementation(() => owned);
   begin({});

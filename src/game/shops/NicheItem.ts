@@ -17,18 +17,18 @@ const HOP = 14;
 const HOP_MS = 140;
 const HOLD_MS = 400;
 
-/** So many niches stand in whole rows. */
+/** How many niches it takes to show the goods in whole rows. */
 export const wholeRows = (goods: number) => Math.ceil(goods / COLUMNS) * COLUMNS;
 
 type Niche = Component<Screens["Shop/ShopPropItem"]>;
 
-/** One thing in its niche of the cabinet. Whoever holds it is told what it is. */
+/** One thing in its niche of the cabinet. Holding it tells what it is. */
 export abstract class NicheItem extends ShopItemBase {
   static override of<S extends Skin>(skin: S) {
     return skinned(NicheItem, skin);
   }
 
-  /** How a guest's level is called here. */
+  /** The word before a VIP level. */
   protected readonly guestWord: string = "VIP";
   private restingY: number;
 
@@ -44,7 +44,7 @@ export abstract class NicheItem extends ShopItemBase {
     new LongPress(this, this.explain, this, HOLD_MS);
   }
 
-  /** Without goods it stands empty. */
+  /** Without goods the niche stands empty. */
   fill(index: number, goods: proto.ShopGoodsStruct | undefined): void {
     this.pages.c2.selectedIndex = index % COLUMNS;
     this.touchable = !!goods;
@@ -77,7 +77,7 @@ export abstract class NicheItem extends ShopItemBase {
     return pairsIn(this.shopCfg.goods)[0] ?? [0, 0];
   }
 
-  /** And the thing hops. */
+  /** The price tag swings, and the thing hops. */
   protected override showSold(): void {
     super.showSold();
     tween<KitPart>(this.parts.loader_item)

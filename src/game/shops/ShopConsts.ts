@@ -43,7 +43,7 @@ export const coinIds: { readonly [Kind in ShopTypeEnum]?: number } = {
   [SHOP_DigMine]: BagConsts.blcak_stone,
 };
 
-/** What ships bring home. */
+/** The products that ships bring home, which pay for goods in a shop of their own. */
 export const productCoins: readonly number[] = [
   BagConsts.Mithril_steel,
   BagConsts.malt_sugar,
@@ -53,8 +53,7 @@ export const productCoins: readonly number[] = [
   BagConsts.magic_crystal_chalk,
 ];
 
-/** Where features let players spend what they pay them with, in the order of the tabs; who stands behind the counter,
- * and which feature opens the shop. */
+/** The exchange shops in the order of their tabs: who stands behind the counter, and which feature opens the shop. */
 export const shopTypeNames = [
   { type: SHOP_MOVEHOUSE, name: "港口商店", keeper: "npc_4", system: EsystemType.MoveHouse },
   { type: SHOP_GUILDWAR, name: "征戰商店", keeper: "npc_6", system: EsystemType.BusinessWar },

@@ -10,7 +10,7 @@ import { coinIds, productCoins, ShopTypeEnum, shopTypeNames } from "./ShopConsts
 
 type Shop = (typeof shopTypeNames)[number];
 
-/** All exchange shops at a glance; the open one turns to whichever is chosen. */
+/** All exchange shops at a glance. `ShopExchagenView` turns to the one that the player chooses. */
 export class ShopDoExchangeView extends BaseView.of("Shop/ShopDoExchange") {
   static override sample = (): unknown[] => [ShopTypeEnum.SHOP_HOTEL];
 
@@ -40,7 +40,7 @@ export class ShopDoExchangeView extends BaseView.of("Shop/ShopDoExchange") {
   }
 }
 
-/** Whoever may not hears why. */
+/** Whether the player may enter a shop; if not, a tip says why. */
 function mayEnter({ type, system }: Shop): boolean {
   if (system && !App.SysOpenMgr.checkIsOpen(system, true).val) return false;
   const needsGuild = type === ShopTypeEnum.SHOP_GUILD && GuildUtils.getMyGuildLvl() < 0;

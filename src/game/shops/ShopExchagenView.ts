@@ -25,7 +25,7 @@ const coinsOf = (kind: ShopTypeEnum): readonly number[] =>
 /** The shelves of the guild's shop, by their tabs. */
 const shelves = { goods: 1, materials: 2, monthly: 3 } as const;
 
-/** Where players spend what a feature pays them with. Its parameter is the kind of shop; without one the last stays. */
+/** The shops for the coins of features. The parameter is the kind of shop; without it, the last one shows again. */
 export class ShopExchagenView extends BaseView.of("Shop/ShopExchangeView") {
   override extraParams: [kind?: ShopTypeEnum];
   private keeper: ShopKeeper;
@@ -65,7 +65,7 @@ export class ShopExchagenView extends BaseView.of("Shop/ShopExchangeView") {
     const { list_tab } = this.parts;
     const tab = shopTypeNames.findIndex(({ type }) => type === this.currentType);
     list_tab.selectedIndex = tab;
-    // Those beside it peep out.
+    // Keeps the tabs on both sides in sight, too.
     for (const index of [tab - 1, tab + 1, tab]) list_tab.scrollToItem(index);
   }
 
@@ -86,7 +86,7 @@ export class ShopExchagenView extends BaseView.of("Shop/ShopExchangeView") {
     });
   }
 
-  /** What a guild can't have for long yet isn't shown to it. */
+  /** Goods that the guild can't have for a long time yet aren't shown. */
   private isOnShelf(goodsId: number): boolean {
     if (this.currentType !== ShopTypeEnum.SHOP_GUILD) return true;
     const { subType = 0, preGroupLv = 0 } = CShop.take(goodsId) ?? {};
@@ -108,7 +108,7 @@ export class ShopExchagenView extends BaseView.of("Shop/ShopExchangeView") {
     this.parts.list.scrollPane.scrollToTop();
   }
 
-  /** The goods may be all that the badge of the war stood for. */
+  /** The badge of the war may have stood only for what was just bought. */
   private onBuying(): void {
     if (this.currentType === ShopTypeEnum.SHOP_GUILDWAR)
       RedPointUtil.handleReqPointUpdate(EsystemType.BusinessWar);

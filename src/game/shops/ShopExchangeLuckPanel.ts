@@ -8,7 +8,7 @@ import { ShopUtil } from "./ShopUtil";
 
 const { SHOP_Luck_Servant, SHOP_Luck_Bosom } = ShopTypeEnum;
 
-/** Where the coins of the lucky draw go. */
+/** The shop for the coins of the lucky draw. */
 export class ShopExchangeLuckPanel extends BaseView.of("Shop/ShopExchangeLuck") {
   override addEvent(): void {
     this.onTaps({ btn_showTips: this.explainCoin });

@@ -5,7 +5,7 @@ import { BagUtils } from "../../ui/items/BagUtils";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { ShopItemBase } from "./ShopItemBase";
 
-/** Several things for one price, which stays the same however often one buys. */
+/** Several things for one price, which stays the same however often they are bought. */
 export class ShopGiftBagItem extends ShopItemBase.of("Shop/ShopGigfItem") {
   protected override draw(): void {
     super.draw();

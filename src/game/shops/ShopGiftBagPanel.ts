@@ -7,7 +7,7 @@ import { ShopTypeEnum } from "./ShopConsts";
 import { ShopUtil } from "./ShopUtil";
 
 const { shop_giftBag } = ShopTypeEnum;
-/** Between two requests, also when the server goes on telling a moment that is over. */
+/** Least time between two requests, in case the server goes on telling an end that has passed. */
 const PATIENCE_MS = 5000;
 
 type Goods = proto.ShopGoodsStruct;

@@ -39,7 +39,7 @@ export abstract class ShopItemBase extends BaseItemView {
 
   protected goods: proto.ShopGoodsStruct;
   protected shopCfg: Readonly<CShop>;
-  /** As they were drawn last. */
+  /** The goods and their number as they were drawn last. */
   private shown: readonly [goodsId: number, left: number] = [0, 0];
 
   override get parts(): Priced {
@@ -54,7 +54,7 @@ export abstract class ShopItemBase extends BaseItemView {
     EventMgr.addClick(this.parts.btn_free, this.onFree, this);
   }
 
-  /** Where a tap buys. */
+  /** The part that buys when it is tapped. */
   protected get buyArea(): KitPart {
     return this.parts.btn_buy;
   }
@@ -87,7 +87,7 @@ export abstract class ShopItemBase extends BaseItemView {
     parts.btn_buy.title = String(this.nextPrice);
   }
 
-  /** Of the first one: later ones may cost more, which the server looks after. */
+  /** The price of the first piece. Later ones may cost more, which the server checks. */
   protected get price(): readonly [itemId: number, count: number] {
     return pairsIn(this.shopCfg.price)[0] ?? [0, 0];
   }
@@ -96,7 +96,7 @@ export abstract class ShopItemBase extends BaseItemView {
     return unitPrice(this.shopCfg, this.goods.leftBuyTime);
   }
 
-  /** Leads to more of it when there is too little. */
+  /** Whether the player can pay. With `show`, one who can't is led to where the currency comes from. */
   protected judgeIsEnough(show = false): boolean {
     const { price } = this;
     if (!CItem.take(price[0])) {
@@ -126,7 +126,7 @@ export abstract class ShopItemBase extends BaseItemView {
     ShopUtil.Ctrl.CS_BuyGoods(this.goods.goodsId, 1);
   }
 
-  /** The tag swings on its cords. */
+  /** The price tag swings on its cords. */
   protected showSold(): void {
     this.rest();
     const swing = tween<KitPart>(this.parts.btn_buy);

@@ -9,7 +9,7 @@ interface Hall {
   readonly frame: Component<{ comp_scene: Component<{ comp_keeper: Component }> }>;
 }
 
-/** Stands behind the counter of a `ShopHall` and greets whoever stays. */
+/** The keeper behind the counter of a `ShopHall`, who greets players who stay. */
 export class ShopKeeper {
   private readonly figure: PersonFigure;
 
@@ -17,7 +17,7 @@ export class ShopKeeper {
     this.figure = new PersonFigure(view.parts.frame.parts.comp_scene.parts.comp_keeper, SCALE);
   }
 
-  /** Each time the view shows, and when somebody else takes over. */
+  /** To be called each time the view shows, and when another keeper takes over. */
   show(model: string): void {
     this.figure.show({ model });
     this.view.removeTimer(this.greet, this);

@@ -6,7 +6,7 @@ import { type LuckyPerson, personOfGoods } from "./luckyPeople";
 import { ShopItemBase } from "./ShopItemBase";
 import { ShopUtil } from "./ShopUtil";
 
-/** A hero or a confidant for coins, also for those who have them already. */
+/** A hero or a confidant for coins, also for players who have them already. */
 export class ShopLuckItem extends ShopItemBase.of("Shop/ShopServantItem") {
   private person: LuckyPerson | undefined;
 

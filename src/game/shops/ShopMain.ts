@@ -42,7 +42,7 @@ export class ShopMain extends BaseView.of("Shop/Main") {
     App.SoundMgr.playBg("bgm-shop", this.clsName);
   }
 
-  /** So that the goods lie there when their tab is tapped. */
+  /** Asks early, so that the goods are there when their tab is tapped. */
   override askServer(): void {
     ShopUtil.Ctrl.CS_ShopData(ShopTypeEnum.shop_prop);
   }

@@ -5,7 +5,7 @@ import { ShopTypeEnum } from "./ShopConsts";
 import type { ShopPropItem } from "./ShopPropItem";
 import { ShopUtil } from "./ShopUtil";
 
-/** What the shop always has. */
+/** The goods that the shop always has. */
 export class ShopPropPanel extends BaseSimpleView.of("Shop/ShopProp") {
   private goods: readonly proto.ShopGoodsStruct[] = [];
 

@@ -6,7 +6,7 @@ import { CShop } from "../../data/tables";
 const [NO_QUOTA, MONTHLY] = [0, 2];
 
 export class ShopUtil extends featureFace(CtrlConst.ShopCtrl) {
-  /** Stands before the number of times that something can still be bought. */
+  /** The words before the number of times that goods can still be bought. */
   static limitDes(goodsId: number): string {
     const { quotaType = NO_QUOTA } = CShop.take(goodsId) ?? {};
     if (quotaType === NO_QUOTA) return "";

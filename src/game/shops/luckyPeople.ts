@@ -11,9 +11,9 @@ export interface LuckyPerson {
   readonly name: string;
   readonly isAct: boolean;
   readonly look: { readonly quality: number; readonly job: number; readonly half: string };
-  /** Of confidants: influence and charm. */
+  /** Influence and charm, which only confidants have. */
   readonly worth?: readonly [influence: number, charm: number];
-  /** Where one reads about them; and what is told of somebody who is here already. */
+  /** The panel that introduces the person, and the tip for a player who has them already. */
   readonly intro: PanelName;
   readonly owned: string;
 }
@@ -47,14 +47,14 @@ function confidantOf(itemId: number): LuckyPerson | undefined {
   };
 }
 
-/** Who comes with the goods. */
+/** The hero or the confidant whom the goods bring. */
 export function personOfGoods(goodsId: number): LuckyPerson | undefined {
   const row = CShop.take(goodsId);
   const [[itemId] = [0]] = pairsIn(row?.goods);
   return row?.type === ShopTypeEnum.SHOP_Luck_Servant ? heroOf(itemId) : confidantOf(itemId);
 }
 
-/** Who isn't here yet comes first, then the best. */
+/** People whom the player doesn't have yet come first; among equals, the best. */
 export function inLuckyOrder(goods: readonly proto.ShopGoodsStruct[]): proto.ShopGoodsStruct[] {
   const people = new Map(goods.map((one) => [one, personOfGoods(one.goodsId)]));
   const [isHere, quality] = [

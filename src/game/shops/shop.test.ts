@@ -77,7 +77,7 @@ beforeEach(() => {
   });
 });
 
-it("takes off what was bought, and shows all that came of it", () => {
+it("takes what was bought off the shelf, and shows all that it brought", () => {
   offer(1, { 1: 2, 2: -1 });
   offer(2, { 5: 1 });
   offer(11, { 6: 3 });
@@ -98,7 +98,7 @@ it("takes off what was bought, and shows all that came of it", () => {
 const show = <Item extends KitPart>(item: string) =>
   App.stage.root.addChild(createObject(`Shop/${item}`) as KitPart) as Item;
 
-it("asks the price of the next purchase, but needs only that of the first", () => {
+it("shows the price of the next piece, but sells to everybody who has that of the first", () => {
   const item = show<ShopPropItem>("ShopPropItem");
   const seen = [3, 2, 1, 0].map((leftBuyTime) => {
     item.itemData = { goodsId: 1, leftBuyTime };
@@ -133,7 +133,7 @@ it.each<[string, "ShopPropItem" | "ShopExchangeItem", goodsId: number, money: nu
   expect([...went, ...sent.mock.calls.map(() => "sent")]).toEqual([result]);
 });
 
-it("sells nothing to whoever still taps away what his last purchase has brought", () => {
+it("sells nothing to a player who is still tapping away what the last purchase brought", () => {
   const item = show<ShopPropItem>("ShopPropItem");
   item.itemData = { goodsId: 1, leftBuyTime: 3 };
   const isHasty = vi.spyOn(root, "isHasty", "get").mockReturnValue(true);
@@ -153,7 +153,7 @@ it("shows nothing in place of goods that the tables don't know", () => {
   expect(seen).toEqual([true, false, false, true]);
 });
 
-it("keeps goods of the guild for those who have one of that level", () => {
+it("sells goods of the guild only to players whose guild has reached the level", () => {
   const item = show<ShopExchangeItem>("ShopExchangeItem");
   const seen = [-1, 3, 4].map((level) => {
     vi.spyOn(GuildUtils, "getMyGuildLvl").mockReturnValue(level);

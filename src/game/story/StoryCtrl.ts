@@ -17,16 +17,16 @@ declare module "../../core/notice/AppConst" {
   interface NoticeBodies {
     OPEN_STORY: StoryParams;
     STORY_PLAYING: StoryParams;
-    /** All was said, or the player went elsewhere. */
+    /** The dialogue has ended: all was said, or the player went elsewhere. */
     STORY_PLAYOVER: StoryParams;
   }
 }
 
-/** Has one dialogue told after the other. */
+/** Shows one dialogue after the other. */
 export class StoryCtrl extends BaseController {
   override readonly model = new StoryModel();
   private readonly waiting: StoryParams[] = [];
-  /** From the moment a dialogue is opened until it has left. */
+  /** True from the moment a dialogue is opened until it has left. */
   private isTelling = false;
 
   protected override regNotification(): void {
@@ -40,7 +40,7 @@ export class StoryCtrl extends BaseController {
 
   private onClosed(): void {
     this.isTelling = false;
-    // The panel tells so before it has left.
+    // `Story_View_Close` comes before the panel has left.
     callLater(this.tellNext, this);
   }
 

@@ -19,13 +19,13 @@ import { ESpeaker, speakerOf } from "./speakerOf";
 import { TravelTale } from "./TravelTale";
 
 const LETTER_MS = 100;
-/** Until a line that stands there whole goes on by itself. */
+/** How long a complete line stays before the next one comes by itself. */
 const READING_MS = 4000;
-/** What lies over the town gives way, so that the player looks at who speaks. */
+/** How long the bars over the town take to fade, so that the player looks at the speaker. */
 const FADE_MS = 200;
 const LEFT = 1;
 const SAMPLE = 2011;
-/** Opens above a tale that brought luck. */
+/** The panel that opens above a dialogue that has brought luck. */
 const NOTICE = "TravelBuffView";
 /** The tag of journeys, whose dialogues can ask for a decision. */
 const TRAVEL = "travel";
@@ -42,10 +42,10 @@ export class StoryMainView extends BaseView.of("Story/StoryMainView") {
   private line: Readonly<CStory>;
   private text: string;
   private isTyping: boolean;
-  /** Whoever spoke last is on the way out. */
+  /** Whether the last speaker is on the way out. */
   isLeaving: boolean;
   private hasVoice: boolean;
-  /** Who stands there, and on which side. */
+  /** The speaker who shows, and on which side. */
   private standing: string;
   private wasTapped = false;
   private tale: TravelTale;
@@ -102,7 +102,7 @@ export class StoryMainView extends BaseView.of("Story/StoryMainView") {
     this.tell();
   }
 
-  /** Whichever way it ends: whoever opened it goes on from here. */
+  /** However the dialogue ends, the feature that opened it goes on from here. */
   override onDispose(): void {
     if (this.isTyping) EffUtils.removeAddSrt();
     if (this.hasVoice) App.SoundMgr.stopDialogue();
@@ -113,7 +113,7 @@ export class StoryMainView extends BaseView.of("Story/StoryMainView") {
     this.sendNotification("Story_View_Close");
   }
 
-  /** For what others put below it. */
+  /** The text field; other features put their own parts below it. */
   get_txt_desc_node(): RichText {
     return this.parts.txt_desc;
   }
@@ -126,7 +126,7 @@ export class StoryMainView extends BaseView.of("Story/StoryMainView") {
     const line = this.model.getStoryData();
     if (!line) {
       this.hide();
-      // The last of many hasty taps isn't meant for what lies below.
+      // The last of many hasty taps isn't meant for what lies below the dialogue.
       root.deafen(root);
       return;
     }
@@ -136,7 +136,7 @@ export class StoryMainView extends BaseView.of("Story/StoryMainView") {
     this.type();
   }
 
-  /** The player has a man's voice and a woman's. Without one the last voice may end what it says. */
+  /** The player has a man's voice and a woman's. If a line has no voice, the last one may finish. */
   private speak(): void {
     const voices = textsIn(this.line.sound);
     if (!voices.length) return;
@@ -147,7 +147,7 @@ export class StoryMainView extends BaseView.of("Story/StoryMainView") {
 
   // --- who speaks ---
 
-  /** Whoever goes on speaking stays; the last line is an entrance of its own. */
+  /** A speaker who goes on speaking stays, but makes a new entrance for the last line. */
   private showSpeaker(): void {
     const { name, look } = speakerOf(this.line, this.tale.companion);
     const standing = `${look.model}${look.picture} ${this.line.place}`;
@@ -164,7 +164,7 @@ export class StoryMainView extends BaseView.of("Story/StoryMainView") {
     return this.line.place === LEFT ? "tleft" : "tright";
   }
 
-  /** Who comes so late that he is already leaving stays away. */
+  /** A figure that loads so late that the speaker is already leaving stays away. */
   private comeIn(): void {
     if (this.isLeaving) return;
     this.parts.loadAvator.visible = true;
@@ -189,7 +189,7 @@ export class StoryMainView extends BaseView.of("Story/StoryMainView") {
     if (this.isLast && this.tale.onLastLine()) this.sendNotification("Story_Dialog_Finish");
   }
 
-  /** Whoever doesn't tap has time to read, first a notice that lies above. */
+  /** Without a tap the next line comes after a while, but not as long as a notice lies above. */
   private readOn(): void {
     if (!this.isTyping && !this.isLeaving && !App.ViewMgr.isShow(NOTICE))
       this.addTimer(READING_MS, 1, this.goOn, this);
@@ -213,7 +213,7 @@ export class StoryMainView extends BaseView.of("Story/StoryMainView") {
     } else this.next();
   }
 
-  /** Another dialogue follows from a decision; its end is told as that of the first one. */
+  /** Goes on with another dialogue after a decision; its end is told as that of the first one. */
   goOnWith(groupId: number): void {
     this.removeTimer(this.goOn, this);
     if (this.isTyping) EffUtils.removeAddSrt();
@@ -226,13 +226,13 @@ export class StoryMainView extends BaseView.of("Story/StoryMainView") {
     });
   }
 
-  /** Whoever speaks goes out to his side. */
+  /** The speaker goes out to their side. */
   private leave(onEnd: () => void): void {
     const { loadAvator } = this.parts;
     const { x } = loadAvator;
     this.isLeaving = true;
     const out = () => {
-      // The next one comes in from the same place.
+      // The next speaker comes in from the same place.
       Object.assign(loadAvator, { x, visible: false });
       onEnd();
     };

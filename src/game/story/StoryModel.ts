@@ -9,7 +9,7 @@ export const linesOf = rowsBy(CStory, ({ group }) => group);
 export class StoryModel extends BaseModel {
   currentStoryList: Readonly<CStory>[] = [];
   storyStep = 0;
-  /** The player has gone elsewhere: this dialogue asks for no decisions any more. */
+  /** Whether the player has gone elsewhere; then this dialogue asks for no decisions any more. */
   setClose = false;
 
   setStoryData(groupId: number, speakers: readonly number[] = []): void {
@@ -20,7 +20,7 @@ export class StoryModel extends BaseModel {
     });
   }
 
-  /** None once all is said. */
+  /** The present line; undefined once all is said. */
   getStoryData(): Readonly<CStory> | undefined {
     return this.currentStoryList[this.storyStep];
   }

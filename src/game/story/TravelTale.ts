@@ -16,17 +16,17 @@ import type { StoryMainView } from "./StoryMainView";
 import { StoryUtils } from "./StoryUtils";
 
 const { EVENT_4001, EVENT_4002, EVENT_4003, EVENT_4004, EVENT_5001, EVENT_5002 } = TravelConts;
-/** They open a panel of their own, once the player has read the last line. */
+/** Events that open a panel of their own once the player has read the last line and taps. */
 const waitsForTap: readonly number[] = [EVENT_4002, EVENT_4003, EVENT_5001];
 
 const SUCCESS = 1;
 const RIGHT = 1;
 const STRANGER = -1;
-/** Until a gain is told beside the words: spirit, power. */
+/** How long after the answer a gain shows beside the words: of spirit, of power. */
 const HINT_MS = { [TravelConts.AWARDTYPE_5]: 1000, [TravelConts.AWARDTYPE_4]: 2000 };
 const BOX_MS = 1000;
 const FAVOUR_MS = 500;
-/** What a chest shows when it opens: nothing in it, or a prize. */
+/** The effects of each chest when it opens: with nothing in it, or with a prize. */
 const openings = [
   ["ui008", "ui009"],
   ["ui017", "ui011"],
@@ -36,13 +36,13 @@ const BOX_ROOM = 700;
 
 /** What a journey's dialogue asks at its end, and how it goes on from the answer. */
 export class TravelTale {
-  /** A choice is on the screen. */
+  /** Whether a choice is on the screen. */
   isAsking = false;
   /** The hero or confidant of this event speaks where a line names nobody. */
   companion = 0;
   private isOn = false;
   private isDecided = false;
-  /** Some are decided in two steps. */
+  /** The step that was decided last; some events have two. */
   private step = 0;
   private chest = 1;
   private favour = 0;
@@ -71,7 +71,7 @@ export class TravelTale {
     return this.row?.type === TravelEventType.gift || waitsForTap.includes(this.eventId);
   }
 
-  /** The last line stands there whole. Whether the tale is over with it. */
+  /** Called when the last line is complete. Returns whether the dialogue is over with it. */
   onLastLine(): boolean {
     if (!this.isPending) return true;
     const isEnd = this.eventId === EVENT_4003 && this.step > 1;
@@ -79,7 +79,7 @@ export class TravelTale {
     return !isEnd && !this.asksAfterTap;
   }
 
-  /** Whether a tap on it leads to a choice, or to what was chosen, instead of the end. */
+  /** Called for a tap on the last line. Returns whether a choice, or the answer to one, comes before the end. */
   onLastTap(): boolean {
     if (this.isAsking || (this.isOn && TravelReq.isDeciding)) return true;
     if (!this.isPending || !this.asksAfterTap) return false;
@@ -87,12 +87,12 @@ export class TravelTale {
     return true;
   }
 
-  /** What was decided while the line broke isn't known. A banquet that is still open asks once more. */
+  /** A decision that was lost with the line isn't answered any more. A banquet that is still open asks once more. */
   onLogin(): void {
     if (!App.ViewMgr.isShow("TravelGuizuSelectView")) this.giveUp();
   }
 
-  /** Nothing more comes of it: the next tap ends the dialogue. */
+  /** Nothing more comes of the event: the next tap ends the dialogue. */
   giveUp(): void {
     this.isAsking = false;
     this.isDecided = true;
@@ -100,7 +100,7 @@ export class TravelTale {
     this.clearBoxes();
   }
 
-  /** The banquet is over, or nobody was there to come along. */
+  /** Called when the banquet is over, or when there was nobody to come along. */
   onReturn(): void {
     this.view.visible = true;
     if (this.eventId !== EVENT_4003) this.giveUp();
@@ -194,7 +194,7 @@ export class TravelTale {
 
   // --- answers of the player ---
 
-  /** What was chosen in a panel or here. */
+  /** Sends what the player has chosen, here or in a panel. */
   send(param: number, step: number = TravelConts.STEP_1, level = 0): void {
     if (!this.isOn || this.eventId <= 0 || TravelReq.isDeciding) return;
     if (step === TravelConts.STEP_1) this.companion = param;
@@ -223,7 +223,7 @@ export class TravelTale {
   // --- what the server makes of them ---
 
   onAnswer(answer: proto.SCProcessSpecialEvent): void {
-    // A refusal may tell nothing else.
+    // A refusal may tell nothing but its result.
     if (!this.isOn || (answer.event_id && answer.event_id !== this.eventId)) return;
     if (answer.resultCode !== SUCCESS) {
       if (answer.resultCode !== UNANSWERED) App.TipsMgr.ScaleTips("機緣已過，且往前行");
@@ -244,7 +244,7 @@ export class TravelTale {
       return;
     }
     model.addAwardList(reward);
-    // The last words of a banquet are followed by what they did.
+    // After the last words of a banquet, the favour that they brought still shows.
     this.isDecided = this.eventId !== EVENT_4003;
     const endings: Partial<Record<number, () => void>> = {
       [EVENT_4001]: () => {
@@ -280,7 +280,7 @@ export class TravelTale {
     if (group > 0) this.view.goOnWith(group);
   }
 
-  /** A gain that is no award, told beside the words. */
+  /** Shows a gain that is no award beside the words. */
   private hint(kind: keyof typeof HINT_MS, words: string, [first]: readonly proto.RewardItem[]): void {
     if (first?.type !== kind) return;
     this.view.addTimer(
@@ -312,7 +312,7 @@ export class TravelTale {
     );
   }
 
-  /** Only a stranger gets nearer. */
+  /** Shows how much nearer the player has come to a confidant; nothing for old acquaintances. */
   private showFavour(cId: number, gain: number): void {
     const need = TravelUtils.pointsToMeet(cId);
     const isNews = TravelUtils.getTravelModel().playJIshi.includes(cId);
@@ -326,11 +326,11 @@ export class TravelTale {
     tween(bar_progress)
       .to({ value: now }, FAVOUR_MS)
       .call(() => {
-        // Whoever tapped on at once sees the next screen by then.
+        // A player who has tapped on at once sees the next screen by then.
         if (!this.view.isShowing || this.view.isLeaving) return;
         App.TipsMgr.ribbonImgAndDes("", `+${gain}`, bar_progress.toStage(bar_progress.width / 2, 0));
       }, this);
-    // Whoever tapped on at once has left petals in the air.
+    // Petals are still in the air if the player tapped on at once the last time.
     for (const petals of [...effFlower.children]) petals.dispose();
     effFlower.addChild(new Effect()).loadEffect("ui012");
   }

@@ -25,7 +25,7 @@ const speakers: Record<number, (id: number) => { name: string | undefined; look:
   [ESpeaker.other]: (id) => ({ name: CNpc.take(id)?.npc_name, look: { model: CNpc.take(id)?.icon_2 ?? "" } }),
 };
 
-/** In a line of nobody's the companion speaks: whom the player has chosen to come along. */
+/** The `relation` of lines for the companion, whom the player has chosen to come along. */
 const COMPANION = -1;
 
 export function speakerOf({ type, relation, overturn }: Readonly<CStory>, companion = 0): Speaker {

@@ -75,7 +75,7 @@ it("types a line; a tap shows it whole, the next one goes on, and a name is neve
   expect([log.at(-1), view()]).toEqual(["over 1 a", null]);
 });
 
-it("tells one dialogue after the other, each from its first line, also one that answers an end", async () => {
+it("tells one dialogue after the other, each from its first line, even one that is opened when another ends", async () => {
   const next = {
     STORY_PLAYOVER: ([group]: readonly unknown[]) => group === 1 && StoryUtils.openStory(3, "c"),
   };
@@ -120,7 +120,7 @@ it("ends once when the player goes elsewhere, and leaves nothing running", async
   expect(log).toEqual(["begins 1", "over 1 a"]);
 });
 
-it("lends its lines to others for once, with something over them, after what is being told", async () => {
+it("lets other people say the lines once, with a display over them, after the present dialogue", async () => {
   const over = new Component();
   StoryUtils.openStory(2, "a");
   await pass();

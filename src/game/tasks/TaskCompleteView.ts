@@ -12,7 +12,7 @@ const TOP = 170;
 
 /** Tells that the main task is done. */
 export class TaskCompleteView extends BaseView.of("Task/TaskComplete") {
-  /** The next task may come before the ribbon does. */
+  /** The text of the task: the next one may begin before the ribbon shows. */
   override extraParams: [task: string];
 
   static override sample(): unknown[] {

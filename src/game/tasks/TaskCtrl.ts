@@ -10,7 +10,7 @@ import { goToEstate } from "./taskPlaces";
 
 declare module "../../core/notice/AppConst" {
   interface NoticeBodies {
-    /** The list that changed; none stands for all. */
+    /** The kind of list that has changed; undefined stands for all. */
     UPDATE_TASK: TaskEnum | undefined;
   }
 }
@@ -48,7 +48,7 @@ export class TaskCtrl extends BaseController {
       },
       tells: "SNYC_DAILY_DATA",
     },
-    // It doesn't tell which chests are open now.
+    // The answer doesn't tell which chests are open now.
     SCDailyReward: () => send("CSDailyData", {}),
     SCFinishDaily: {
       always: ({ resultCode }) => {

@@ -16,5 +16,5 @@ export enum TaskEnum {
 
 const mainKinds: readonly number[] = [TaskEnum.Task_main, TaskEnum.Task_main_xh, TaskEnum.Task_main_tj];
 
-/** There is one current main task, of whatever line. */
+/** Whether a kind is one of the three lines of main tasks. Only one main task is current at a time. */
 export const isMainKind = (kind: number): boolean => mainKinds.includes(kind);

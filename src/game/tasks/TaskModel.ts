@@ -21,7 +21,7 @@ export class TaskModel extends BaseModel {
   readonly castleTaskArr: Task[] = [];
   /** Grades of the activity chests that were claimed today. */
   dailyData: readonly number[] = [];
-  /** All daily tasks are done. */
+  /** Whether all daily tasks are done. */
   dailyFinish = false;
   branchIdCompleteArr: readonly number[] = [];
 
@@ -33,13 +33,13 @@ export class TaskModel extends BaseModel {
     [TaskEnum.Task_castle]: this.castleTaskArr,
   };
 
-  /** What the strip shows unless the player goes for something else: after the last main task, a branch task. */
+  /** The task on the strip unless the player chooses another: the main one, after the last of them a branch task. */
   get leadingTask(): Task | null {
     if (this.mainTask?.state !== TaskStatusEnum.end) return this.mainTask;
     return this.branchTaskArr.toSorted(byStateAndId)[0] ?? null;
   }
 
-  /** All others, claimable ones first. */
+  /** All other branch tasks, claimable ones first. */
   get otherTasks(): readonly Task[] {
     const { leadingTask } = this;
     return this.branchTaskArr.filter((task) => task !== leadingTask).sort(byStateAndId);
@@ -54,13 +54,13 @@ export class TaskModel extends BaseModel {
     else if (isMainKind(kind)) this.mainTask = tasks[0] ?? this.mainTask;
     else {
       const list = this.lists[kind];
-      // Of the branch tasks the server always tells all.
+      // The server always sends all branch tasks, never only some.
       if (list && kind === TaskEnum.Task_branch) list.length = 0;
       for (const task of tasks) if (list && belongs(task, kind)) merge(list, task);
     }
   }
 
-  /** The tasks of the millions have messages of their own. */
+  /** Fills all lists but that of the ten-million targets, which has messages of its own. */
   private fillAll(tasks: readonly Task[]): void {
     for (const list of Object.values(this.lists)) if (list && list !== this.tenMillionAry) list.length = 0;
     for (const task of tasks) {
@@ -79,7 +79,7 @@ export class TaskModel extends BaseModel {
     return this.mainTask ? getTaskContent(this.mainTask.missionId, this.mainTask) : "";
   }
 
-  /** Whether the main task is in progress and asks for that kind of thing: what serves it glows. */
+  /** Whether the main task is in progress and has this condition; buttons that serve it glow then. */
   isTypeTask(condition: number): boolean {
     return this.mainTask?.state === TaskStatusEnum.doing && this.mainTaskCfg?.condition === condition;
   }

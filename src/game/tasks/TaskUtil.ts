@@ -14,7 +14,7 @@ declare module "../../core/App" {
   }
 }
 
-/** What the strip on the main screen follows. */
+/** The task that the strip on the main screen shows. */
 export interface SelectedTask {
   readonly row: Readonly<CTask>;
   readonly record: proto.MissionData;
@@ -31,7 +31,7 @@ export class TaskUtil {
   static readonly goBy = goBy;
   static readonly taskGuideTo = taskGuideTo;
 
-  /** None before the list of tasks unfolds; the strip shows the main task then. */
+  /** The task that the strip shows. Null until the list of tasks has unfolded: until then that is the main task. */
   static currSelectedTask: SelectedTask | null = null;
   /** Tasks whose story has begun in this run. */
   static readonly playedStoryIdArr = new Set<number>();
@@ -61,7 +61,7 @@ export class TaskUtil {
     return TaskUtil.model().mainTaskCfg;
   }
 
-  /** Whether the main task is in progress and asks for that kind of thing: what serves it glows. */
+  /** Whether the main task is in progress and has this condition; buttons that serve it glow then. */
   static isTypeTask(condition: number): boolean {
     return TaskUtil.model().isTypeTask(condition);
   }
@@ -73,7 +73,7 @@ export class TaskUtil {
     return task.missionId > id || (task.missionId === id && task.state === TaskStatusEnum.complete);
   }
 
-  /** To the building that a task is about; the main one unless told. */
+  /** Leads to the building that a task is about; by default to that of the main task. */
   static jumpToScene(task: Readonly<CTask> | null = TaskUtil.currTaskCfg()): void {
     if (task) goToBuilding(task);
   }

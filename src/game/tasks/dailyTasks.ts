@@ -12,14 +12,14 @@ export const ACTIVITY = 1029;
 
 type Task = Readonly<CTask>;
 
-/** `CTask.trigger`: from a level on. */
+/** The `CTask.trigger` of tasks that open at a level. */
 const BY_LEVEL = 1;
 /** `MissionData.drawAward` */
 const CLAIMED = 1;
 
 let known: { level: number; tasks: readonly Task[] } | undefined;
 
-/** Those that are open at the player's level. */
+/** The daily tasks that are open at the player's level. */
 export function getDailyCfgArr(): readonly Task[] {
   const { lvl: level } = App.roleData;
   if (known?.level !== level) {

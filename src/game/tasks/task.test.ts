@@ -41,7 +41,7 @@ it.each([
   expect(TaskUtil.getTaskDesc(condition, params)).toBe(text);
 });
 
-it("takes the server's parameters before the table's, and the title where nothing is asked", () => {
+it("prefers the server's parameters to the table's, and shows the title of a task without a condition", () => {
   const texts = [TaskUtil.getTaskContent(7), TaskUtil.getTaskContent(7, { con: "[2,9]" })];
   expect([...texts, TaskUtil.getTaskContent(8)]).toEqual(["繡坊達到3級", "繡坊達到9級", "閒話"]);
 });
@@ -70,7 +70,7 @@ it.each([
   expect(went).toEqual(places);
 });
 
-it("leads who wants workers to where there is room for them, and to the first shop while all are full", () => {
+it("a task about workers leads to a shop with room for them, or to the first shop while all are full", () => {
   vi.spyOn(BuildUtils, "takeCanRecruitBuild")
     .mockReturnValueOnce(4)
     .mockReturnValueOnce(BuildUtils.NOT_FOUND_YET);

@@ -10,22 +10,22 @@ import { BuildConts } from "../buildings/BuildConts";
 import { BuildUtils } from "../buildings/BuildUtils";
 import type { MainDownIconView } from "../main/MainDownIconView";
 
-/** First of two numbers: the second is an item, and the way leads to where that comes from. */
+/** First of two numbers: the second one is an item, and the way leads to where it comes from. */
 const TO_ITEM = 999999;
-/** The second is a building. */
+/** First of two numbers: the second one is a building, and the way leads there. */
 const TO_BUILDING = 888888;
 /** What `taskBuildId` points at when it isn't a building. */
 const SOMETHING_ELSE = 100000;
 
 const showEstate = () => NotificationMgr.sendNotification("OPEN_MAIN_DOWN_ICON", MainDownIconEnum.STORE);
 
-/** Who is there stays undisturbed. */
+/** Shows the estate, unless the player is there already. */
 export function goToEstate(): void {
   const bar = App.mainDownView as MainDownIconView | undefined;
   if (!bar?.isConIndex(MainDownIconEnum.STORE)) showEstate();
 }
 
-/** False when there is no way; the player has been told why. */
+/** Goes where a way leads. False when it leads nowhere, or to a feature that is closed, which a tip has told. */
 function follow([first, second]: readonly number[], toEstate: () => void): boolean {
   if (!first) return false;
   if (second === undefined) return JumpUtils.jumpToView(first);
@@ -37,20 +37,20 @@ function follow([first, second]: readonly number[], toEstate: () => void): boole
   return true;
 }
 
-/** Whether there is a place for what a condition asks for. */
+/** Whether there is a place where a condition can be fulfilled. */
 export const hasWay = (condition: number): boolean =>
   numbersIn(CTaskCondition.take(condition)?.jump).length > 0;
 
 const orNone = (buildId = 0) => Math.max(buildId, 0);
 
-/** By `CTask.condition`, the business that has room for what any of them serves; none while all are full. */
+/** By `CTask.condition`, for tasks that any business serves: one that still has room; 0 while all are full. */
 const vacancies: Readonly<Record<number, () => number>> = {
   110: () => orNone(BuildUtils.takeCanRecruitBuild()),
   111: () => orNone(BuildUtils.findCanAppointBuild()?.data?.buildId),
   1023: () => orNone(BuildUtils.takeCanRecruitBuild()),
 };
 
-/** To where a condition is fulfilled; of a task about a building, to that one. */
+/** Leads to where a condition is fulfilled; for a `task` about a building, to that building. */
 export function jump(condition: number, task?: Readonly<CTask>): void {
   const way = numbersIn(CTaskCondition.take(condition)?.jump);
   const [kind, place] = way;
@@ -59,11 +59,11 @@ export function jump(condition: number, task?: Readonly<CTask>): void {
     return;
   }
   showEstate();
-  // A task that any building serves names none: 0.
+  // A task that any building serves names building 0.
   JumpUtils.moveToBuild(() => vacancies[condition]?.() || (task && buildingOf(task)) || place);
 }
 
-/** The same for a table's "46", "999999,1029" or "888888,3". What lies over the estate stays open there. */
+/** Follows a way as tables write it: "46", "999999,1029" or "888888,3". Panels over the estate stay open. */
 export const jump2 = (way: string): boolean => follow(way.split(",").map(Number), goToEstate);
 
 interface Way {
@@ -72,8 +72,8 @@ interface Way {
 }
 
 /**
- * Where a row of a table sends the player, with the guide that waits there. The screen that holds the button hears how
- * it is left: for the town, or for another screen. What tells where an item comes from opens above it.
+ * Follows the way of a table's row, and starts its guide there. The screen that holds the button is told how it is
+ * left: for the town, or for another screen. The panel that tells where an item comes from opens above it.
  */
 export function goBy({ doIt, guideGroup }: Way, leave: { forTown?(): void; forScreen(): void }): void {
   const isThere = jump2(doIt);
@@ -82,11 +82,11 @@ export function goBy({ doIt, guideGroup }: Way, leave: { forTown?(): void; forSc
     if (kind === TO_BUILDING) leave.forTown?.();
     else if (kind !== TO_ITEM) leave.forScreen();
   }
-  // "0" is a guide without a way.
+  // A row with the way "0" has only a guide.
   if (guideGroup > 0 && (isThere || !Number(doIt))) App.GuideCommonMgr?.activateGuideID(guideGroup);
 }
 
-/** By `CTask.condition`; tasks of the other kinds concern no building. */
+/** The building that a task is about, by `CTask.condition`; tasks of other kinds concern none. */
 const buildings: Readonly<Record<number, (param: CTask["param"]) => number | undefined>> = {
   ...Object.fromEntries(
     [102, 103, 1003, 251, 252, 253, 254].map((id) => [id, (param) => numbersIn(param)[0]]),
@@ -99,13 +99,13 @@ const buildings: Readonly<Record<number, (param: CTask["param"]) => number | und
 
 const buildingOf = ({ condition, param }: Readonly<CTask>) => buildings[condition]?.(param);
 
-/** To the building that a task is about, if it is about one. */
+/** Leads to the building that a task is about, if it is about one. */
 export function goToBuilding(task: Readonly<CTask>): void {
   BuildUtils.taskBuildId = buildingOf(task) ?? -1;
   if (BuildUtils.taskBuildId > 0 && App.LayerMgr.mainScene?.visible) taskGuideTo();
 }
 
-/** Shows the building that the task points at; without the estate on the screen it shows itself first. */
+/** Shows the building that the task points at. If the estate isn't on the screen, it is brought there first. */
 export function taskGuideTo(): void {
   const estate = App.LayerMgr.mainScene;
   const kind = BuildUtils.taskBuildId;

@@ -19,7 +19,7 @@ const building: Filling = (kind, ...rest) => [CBuildingBasic.take(kind)?.build_n
 const mansion: Filling = (id, ...rest) => [CMansion.take(id)?.house_name ?? "", ...rest];
 const itemAfterCount: Filling = (item, count = "") => [count, CItem.take(item)?.itemName ?? ""];
 
-/** By `CTask.condition`: what stands in its text in place of ids. All others read their parameters as they are. */
+/** By `CTask.condition`: turns ids among the parameters into names. Other texts take their parameters as they are. */
 const fillings: Readonly<Record<number, Filling>> = {
   102: building,
   103: building,

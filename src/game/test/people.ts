@@ -87,7 +87,7 @@ export class TestPeople extends BaseSimpleView.of("Test/people") {
   }
 }
 
-/** Those that show what is to be done, and by whom. */
+/** The shared pieces that show what is to be done, and by whom. */
 export class TestTasks extends BaseSimpleView.of("Test/tasks") {
   override initSkin(): void {
     const { list_targets, list_ladder, list_type, list, list2, txt_total } = this.parts;

@@ -8,7 +8,7 @@ import { AwardKind } from "../../ui/reward/AwardRecord";
 import { showTip } from "../../ui/tips/holdTip";
 import { tipOf } from "../../ui/tips/tipOf";
 
-// What players don't meet is known here only.
+// Only this file imports the pieces that players never see.
 export { FuncBaseItem } from "../../spare/entryButtons/FuncBaseItem";
 export { MainBtnEnteryView } from "../../spare/entryButtons/MainBtnEnteryView";
 export { LoadingPanel } from "../../spare/LoadingPanel";

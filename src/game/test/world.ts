@@ -20,7 +20,7 @@ const fighters = [
   ["行商", "xfm005"],
 ] as const;
 
-/** A tap hits both fighters; two others go their rounds. */
+/** People of the map: a tap hits both fighters, and two guards go their rounds. */
 export class TestWorld extends BaseSimpleView.of("Test/world") {
   private watch: ActorCharGroup;
   private rounds: MoveAI[];

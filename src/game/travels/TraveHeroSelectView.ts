@@ -15,7 +15,7 @@ interface Companion {
   readonly value: number;
 }
 
-/** Heroes by their power, confidants by their influence. */
+/** Who can come along: heroes with their power, or confidants with their influence. */
 const companions: Record<number, { title: string; list(): Companion[] }> = {
   [TravelConts.SELECT_TYPE_1]: {
     title: CN.BAG_TYPE1,
@@ -51,7 +51,7 @@ export class HeroItem extends BaseItemView.of("Travel/heroSelectItem") {
   }
 }
 
-/** Who comes along: the player has to choose. */
+/** Here the player has to choose who comes along. */
 export class TraveHeroSelectView extends BaseView.of("Travel/TravelHeroSelectView") {
   static override sample = () => [TravelConts.SELECT_TYPE_1];
 
@@ -62,7 +62,7 @@ export class TraveHeroSelectView extends BaseView.of("Travel/TravelHeroSelectVie
   }
 
   override addEvent(): void {
-    // Without anybody to choose the way out is open.
+    // The close button shows only when there is nobody to choose.
     this.onTaps({ btn_close: () => this.sendNotification("TRAVEL_SHOW") });
     this.onNotices({ TRAVEL_SELECTID: this.hide, TRAVEL_SHOW: this.hide });
   }

@@ -8,7 +8,7 @@ import { TravelConts } from "./TravelConts";
 
 const coloured = (value: number) => `[color=#40ad66]${value}[/color]`;
 
-/** The road has brought luck for outings to come. */
+/** Tells that a journey has brought luck for outings to come. */
 export class TravelBuffView extends BasePopupCDView.of("Travel/TravelBuffView") {
   static override sample = () => [TravelConts.EVENT_5001, 3];
 
@@ -38,7 +38,7 @@ export class TravelBuffView extends BasePopupCDView.of("Travel/TravelBuffView") 
     this.sendNotification("Com_Close_view", this.clsName);
   }
 
-  /** The dialogue asks for nothing more. */
+  /** Leaves for the confidants; the dialogue asks for nothing more. */
   private toConfidants(): void {
     StoryUtils.getStoryModel().setClose = true;
     this.sendNotification("OPEN_MAIN_DOWN_ICON", MainDownIconEnum.FU_NEI);

@@ -1,4 +1,4 @@
-/** What journeys and their dialogues know by name. */
+/** Numbers and pictures that journeys and their dialogues share. */
 export const TravelConts = {
   /** How a confidant shows: in the list of meetings, among those of a place. */
   TYPE_1: 0,
@@ -29,7 +29,7 @@ export const TravelConts = {
   guessNames: ["YL_BX_tong1", "YL_BX_ying1", "YL_BX_jin1"],
 } as const;
 
-/** Whoever taps his way through a journey hasn't seen yet that some answers cost gold: they are deaf for so long. */
+/** Answers that may cost gold ignore taps for this long: a player who taps on and on hasn't seen the price yet. */
 export const LOOK_MS = 1000;
 
 /** Kinds of `CTravelEvent` that the player takes part in. */
@@ -38,7 +38,7 @@ export enum TravelEventType {
   gift = 6,
 }
 
-/** `condition` of confidants who are met on the way. */
+/** `CBeautyGet.condition` of confidants who are met on the way. */
 export enum ETravelKonwType {
   CONDTION_TYPE = 121,
   CONDTION_TYPE_131 = 131,

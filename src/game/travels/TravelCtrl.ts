@@ -10,7 +10,7 @@ import { isEveryFamily, TravelReq } from "./TravelReq";
 
 declare module "../../core/notice/AppConst" {
   interface NoticeBodies {
-    /** Without an event the journey was refused. */
+    /** Undefined when the journey was refused. */
     TRAVEL_RETURN: [eventId: number] | undefined;
     /** What a decision led to; also when the server refused it. */
     TRAVEL_SPECIAL_EVENT: proto.SCProcessSpecialEvent;
@@ -19,7 +19,7 @@ declare module "../../core/notice/AppConst" {
   }
 }
 
-/** The event list of the map is that of many journeys. */
+/** The map's own list of events is treated like that of ten journeys at once. */
 const BATCH = 10;
 
 const buffs = [
@@ -55,7 +55,7 @@ export class TravelCtrl extends BaseController {
       },
       refused: (answer) => this.sendNotification("TRAVEL_SPECIAL_EVENT", answer),
     },
-    // It may have been a pill: only the map tells how much spirit there is.
+    // The item may have been a pill: only the map tells how much spirit there is.
     SCUseItem: () => {
       if (App.ViewMgr.isShow("TravelMainPanel")) TravelReq.CSTravelDate();
     },
@@ -84,7 +84,7 @@ export class TravelCtrl extends BaseController {
     SCTravelBuff: (buff) => this.onBuff(buff),
   };
 
-  /** Whoever leaves the map in the middle of a journey sees at once what it has brought. Adventures wait. */
+  /** A player who leaves the map in the middle of a journey sees at once what it has brought. Adventures wait. */
   showUnseen(): void {
     const awards = this.model.awardList.splice(0);
     if (awards.length) App.CommonMgr.showAwardView(awards, false);

@@ -4,7 +4,7 @@ import { BaseView } from "../../core/view/BaseView";
 import { CItem, CTravelEvent } from "../../data/tables";
 import { chosenGift, showGifts } from "../../ui/choose/gifts";
 
-/** One of two things is given away. */
+/** Here the player gives one of two things away. */
 export class TravelGiftSelectView extends BaseView.of("Travel/TravelGiftSelectView") {
   static override sample = () => [CTravelEvent.take(6001)];
 

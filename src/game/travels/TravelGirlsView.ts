@@ -3,7 +3,7 @@ import { CTravel } from "../../data/tables";
 import { TravelConts } from "./TravelConts";
 import { TravelUtils } from "./TravelUtils";
 
-/** Whom one can meet at a place. */
+/** The people whom players can meet at a place. */
 export class TravelGirlsView extends BaseView.of("Travel/TravelGirlsView") {
   static override sample = () => [CTravel.take(5)];
 

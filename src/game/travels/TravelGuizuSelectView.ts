@@ -20,7 +20,7 @@ import { TravelUtils } from "./TravelUtils";
 const NOBODY = -1;
 /** Cards stand three in a row; fewer stand in the middle. */
 const [COLUMNS, PITCH] = [3, 238];
-/** Others drop a little, each a bit later than the one before, then fly away. */
+/** The other cards drop a little, each a bit deeper than the one before, then fly away. */
 const [DROP, DROP_STEP, DROP_MS] = [80, 50, 300];
 const [RISE, RISE_MS] = [1000, 500];
 const [BLINKS, BLINK_MS, TURN_MS] = [3, 300, 200];
@@ -37,7 +37,7 @@ export class GuizuItem extends BaseItemView.of("Travel/guizuItem") {
   }
 }
 
-/** A banquet: first whom the player greets, then how. */
+/** A banquet: the player chooses whom to greet, then how. */
 export class TravelGuizuSelectView extends BaseView.of("Travel/TravelGuizuSelectView") {
   private figure: PersonFigure;
   private chosen = NOBODY;

@@ -27,7 +27,7 @@ const [TITLE, TITLE_EFFECT] = ["ui://Travel/YL_BT_youli", "ui015"];
 export class TravelMainPanel extends BaseView.of("Travel/TravelMainPanel") {
   static override readonly FuncId = EsystemType.TRAVEL;
 
-  /** While the map glides to a place, nothing else opens. */
+  /** False while the map glides to a place: nothing else opens then. */
   private canClickStatus = true;
   /** The popup that this screen has opened and that is still to be closed. */
   private waitsFor: "AwardView" | "BosomGetPanel" | undefined;
@@ -64,18 +64,18 @@ export class TravelMainPanel extends BaseView.of("Travel/TravelMainPanel") {
   }
 
   override initData(): void {
-    // Whoever left while the map was gliding finds it at rest.
+    // The player may have left while the map was gliding.
     this.holdStill(false);
     this.waitsFor = undefined;
     this.isCanTravel = true;
-    // The same number on another server is that of a role who has come further. His choice doesn't wait here for later.
+    // A role with the same id on another server may have stored a choice that isn't open to this one yet.
     if (!App.SysOpenMgr.checkIsOpen(EsystemType.TRAVEL_TEN).val) Util.setLocalStorage(this.storageKey, "0");
     const stored = Util.getLocalStorage(this.storageKey);
     if (stored) this.parts.travelMult.selected = Number(stored) !== 0;
     App.SoundMgr.playBg(MUSIC, this.clsName);
   }
 
-  /** After a lost line, too: then a journey that was asked for is no longer on its way. */
+  /** Also runs after a lost line: a journey that was asked for won't come any more then. */
   override askServer(): void {
     const isOnTheWay = !this.canClickStatus || this.waitsFor || App.ViewMgr.isShow("StoryMainView");
     if (!isOnTheWay) this.isCanTravel = true;
@@ -92,7 +92,7 @@ export class TravelMainPanel extends BaseView.of("Travel/TravelMainPanel") {
     TravelUtils.ctrl.showUnseen();
   }
 
-  /** The map stands still, and what its lists tell is known. */
+  /** Whether the map stands still, and the server has told what its lists show. */
   private get isQuiet(): boolean {
     return this.canClickStatus && this.model.cur_spirit !== undefined;
   }
@@ -126,7 +126,7 @@ export class TravelMainPanel extends BaseView.of("Travel/TravelMainPanel") {
     if (isTired) countDown(txt_cd, recoversAt, { over: () => this.awake() });
   }
 
-  /** The first point comes by itself. */
+  /** The first point of spirit comes by itself. */
   private awake(): void {
     this.model.cur_spirit = 1;
     this.draw();
@@ -158,7 +158,7 @@ export class TravelMainPanel extends BaseView.of("Travel/TravelMainPanel") {
     TravelReq.CSCheckTravetLimit();
   }
 
-  /** Adventures that wait come when nothing else is under way. */
+  /** Tells adventures that wait, unless something else is under way. */
   private onMap(): void {
     if (this.isCanTravel) this.playNoCompleteEvt();
   }
@@ -169,7 +169,7 @@ export class TravelMainPanel extends BaseView.of("Travel/TravelMainPanel") {
     else this.showStory(event[0]);
   }
 
-  /** The map glides to where it happens, the place shakes, then it is told. */
+  /** The map glides to where an event happens, the place shakes, then the dialogue begins. */
   private showStory(eventId: number): void {
     const { scene } = this;
     const spot = scene.getCurrObj(CTravelEvent.take(eventId)?.spot_id ?? 0);
@@ -181,7 +181,7 @@ export class TravelMainPanel extends BaseView.of("Travel/TravelMainPanel") {
     scene.glideTo(spot);
     scene.playShake(spot, () => {
       this.holdStill(false);
-      // Whatever the player has opened meanwhile would lie behind the tale.
+      // Windows that the player has opened meanwhile would lie behind the dialogue.
       App.ViewMgr.closeDialogs();
       const story = TravelUtils.getStoryGroupId(eventId);
       if (story) StoryUtils.openStory(story, TRAVEL_TALE);
@@ -211,14 +211,14 @@ export class TravelMainPanel extends BaseView.of("Travel/TravelMainPanel") {
     for (const [i, award] of awards.entries()) this.addTip(award, i * NEXT_TIP_MS);
   }
 
-  /** People need no tip. */
+  /** Items and reputation get a tip; people need none. */
   private addTip({ type, baseId, count }: AwardRecord, delay: number): void {
     const itemId = { [AwardKind.item]: baseId, [AwardKind.reputation]: BagConsts.SHENGWANG }[type];
     const { topLayer } = App.LayerMgr;
     if (itemId) after(delay, () => App.TipsMgr.ResGetTips(topLayer, itemId, count, false, "+", true));
   }
 
-  /** Others open such popups, too: only the own one counts, and not before it had its turn. */
+  /** Other features open such popups, too: only that of this screen counts, and not before it had its turn. */
   private onClosed(popup: string): void {
     if (this.waitsFor !== popup || App.ViewMgr.announcements.newest(popup)) return;
     this.waitsFor = undefined;

@@ -4,7 +4,7 @@ import { BaseView } from "../../core/view/BaseView";
 import { TravelConts } from "./TravelConts";
 import { TravelUtils } from "./TravelUtils";
 
-/** Everybody whom one can meet on the way. */
+/** All people whom players can meet on the way. */
 export class TravelMeetView extends BaseView.of("Travel/TravelMeetView") {
   override initData(): void {
     this.parts.txt_tip.text = App.LangMgr.format(CTextId.cId_409003);

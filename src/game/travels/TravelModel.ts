@@ -13,7 +13,7 @@ const toRecord = ({ type, baseId, count, cId }: proto.RewardItem): AwardRecord =
   cId,
 });
 
-/** Whether two awards are one heap. */
+/** Whether two awards are shown as one, with their counts added up. */
 function isSame(a: AwardRecord, b: AwardRecord): boolean {
   if (a.type !== b.type) return false;
   if (a.type === AwardKind.reputation) return true;
@@ -26,10 +26,10 @@ export class TravelModel {
   cur_spirit: number | undefined;
   /** When the next point comes, on the server's clock. */
   recoversAt = 0;
-  /** How near the player is to those who aren't met yet. */
+  /** How near the player is to meeting the confidants who aren't known yet. */
   readonly progressConfidant = new Map<number, proto.ProgressConfidant>();
   readonly confidantDate = new Map<number, proto.ConfidantDateStruct>();
-  /** Of the event that is being told, until they are shown. */
+  /** The awards of the event that is being told, until they are shown. */
   awardList: AwardRecord[] = [];
   /** 0 after a single journey. */
   travelCount = 0;
@@ -40,9 +40,9 @@ export class TravelModel {
   noPlayEvt: proto.EventStruct[] = [];
   nobleBuff = 0;
   twinBuff = 0;
-  /** From the roll until all that it brought was seen. */
+  /** True from the roll until all that it brought was seen. */
   isTelling = false;
-  /** Whom the player has met while the map shows, which tells of them. */
+  /** Confidants whom the player has met while the map shows: it tells of them itself. */
   readonly playJIshi: number[] = [];
 
   setTravelData(date: proto.TravelDate, now: number): void {
@@ -51,7 +51,7 @@ export class TravelModel {
     this.updateConfidantData(date.progress_confidant, date.confidant_date);
   }
 
-  /** Without progress only the dates are news. */
+  /** If `progress` is empty, only the dates are news. */
   updateConfidantData(
     progress: readonly proto.ProgressConfidant[],
     dates: readonly proto.ConfidantDateStruct[],
@@ -64,7 +64,7 @@ export class TravelModel {
     for (const one of dates) this.confidantDate.set(one.cId, one);
   }
 
-  /** Of many journeys only adventures are played, one after the other; the rest is one heap. */
+  /** Of many journeys, only adventures are told one by one; the awards of all others are shown together. */
   setEventList(events: readonly proto.EventStruct[], ten: number): void {
     this.awardList = [];
     if (ten > 0) this.noPlayEvt = events.filter(({ specicalMark }) => specicalMark === TO_BE_PLAYED);
@@ -82,12 +82,12 @@ export class TravelModel {
     }
   }
 
-  /** What a decision brought, each by itself. */
+  /** Adds what a decision has brought, each award by itself. */
   addAwardList(rewards: readonly proto.RewardItem[]): void {
     this.awardList.push(...rewards.map(toRecord).filter(({ type }) => type !== TravelConts.AWARDTYPE_5));
   }
 
-  /** The next adventure that waits, with its own awards. */
+  /** Begins the next adventure that waits, with its own awards. */
   takeNext(): number | undefined {
     const next = this.noPlayEvt.shift();
     if (!next) return undefined;
@@ -111,13 +111,13 @@ export class TravelModel {
     for (const family of this.sjList) family.canGive = GIVEN;
   }
 
-  /** From a single family, or from all that had something. */
+  /** Marks the gifts of one or several families as taken. */
   receive(roleIds: readonly string[]): void {
     this.updateGiftStatus(roleIds, ETravelGiftType.RECEIVED_TYPE);
     this.canReviedCount = Math.max(0, this.canReviedCount - roleIds.length);
   }
 
-  /** As many as may still be taken today. */
+  /** The families whose gifts wait, as many as may still be taken today. */
   get waitingGifts(): string[] {
     return this.sjList
       .filter(({ received }) => received === GIFT_WAITS)

@@ -1,18 +1,18 @@
 import { isAwaited, send, sendOnce } from "../../net/send";
 
 const EVERY_FAMILY = "0";
-/** An id of 0 comes back as nothing. */
+/** The id "0" stands for all families, and comes back empty. */
 export const isEveryFamily = (roleId: string): boolean => !Number(roleId);
 
 export const TravelReq = {
   CSTravelDate: () => send("CSTravelDate", {}),
   CSTravel: (isTen: boolean) => sendOnce("CSTravel", { ten: isTen ? 1 : 0 }),
-  /** Whether the server has an offer for who is tired. */
+  /** Asks whether the server has an offer for a player without spirit. */
   CSCheckTravetLimit: () => send("CSCheckTravetLimit", {}),
   getGift: (roleId = EVERY_FAMILY) => sendOnce("CSFriendReceivedGift", { roleId }),
   sendGift: (roleId = EVERY_FAMILY) => sendOnce("CSFriendGiveGift", { roleId }),
   reqCSAllGiveAndReveived: () => sendOnce("CSAllGiveAndReveived", {}),
-  /** A decision is on its way. */
+  /** Whether a decision waits for its answer. */
   get isDeciding(): boolean {
     return isAwaited("CSProcessSpecialEvent");
   },

@@ -24,7 +24,7 @@ export class TravelUtils {
     return TravelUtils.ctrl.model;
   }
 
-  /** With what an event begins; 0 without a dialogue. */
+  /** The dialogue with which an event begins; 0 for none. */
   static getStoryGroupId(eventId: number): number {
     return CTravelEvent.take(eventId)?.story_1 ?? 0;
   }
@@ -39,17 +39,17 @@ export class TravelUtils {
   static getProgress(cId: number): number {
     return TravelUtils.getTravelModel().progressConfidant.get(cId)?.progress ?? 0;
   }
-  /** The influence of an acquaintance, else how near the player is. */
+  /** The influence of an acquaintance, else how near the player is to meeting them. */
   static getYxlOrHgd(cId: number): number {
     return TravelUtils.getTravelModel().confidantDate.get(cId)?.data ?? TravelUtils.getProgress(cId);
   }
-  /** Points that make an acquaintance of somebody who is met on the way; none for others. */
+  /** Points that it takes to meet somebody on the way; undefined for people who are met elsewhere. */
   static pointsToMeet(cId: number): number | undefined {
     const row = CBeautyGet.take(cId);
     return row && row.condition in ETravelKonwType ? numbersIn(row.param)[0] : undefined;
   }
 
-  /** Who can be met at a place; the latest acquaintance first. */
+  /** The people who can be met at a place; the latest acquaintance first. */
   static getZhijiList(spot: Readonly<CTravel> | null): number[] {
     return [...numbersIn(spot?.Get_id)].sort(TravelUtils.sortZHIJI);
   }

@@ -19,7 +19,7 @@ const event = (event_id: number, specicalMark: number, ...rewardList: proto.Rewa
   Object.assign(new proto.EventStruct(), { event_id, specicalMark, rewardList });
 const awards = () => model.awardList.map(({ type, count }) => [type, count]);
 
-it("makes one heap of what many journeys brought, and lets adventures wait for their turn", () => {
+it("adds up the awards of many journeys, and lets adventures wait for their turn", () => {
   const rewards = [reward(ITEM, 1, 2012), reward(REPUTATION, 5), reward(CONFIDANT, 1, 0, 3001)];
   const more = [reward(ITEM, 2, 2012), reward(REPUTATION, 7), reward(CONFIDANT, 1, 0, 3002)];
   model.setEventList(
@@ -52,7 +52,7 @@ it("tells the last event of a single journey, and keeps what a decision brings a
   ]);
 });
 
-it("keeps whom it knows when only dates are news", () => {
+it("keeps the progress with confidants when the server tells only dates", () => {
   const progress = (cId: number) => Object.assign(new proto.ProgressConfidant(), { cId, progress: 2 });
   const date = (cId: number, get_to_know_time: number) =>
     Object.assign(new proto.ConfidantDateStruct(), { cId, data: 9, get_to_know_time });

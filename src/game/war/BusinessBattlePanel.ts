@@ -27,13 +27,13 @@ import {
 } from "./planDuel";
 
 const START_MS = 1500;
-/** So often and so long the duel waits for its board, when the line is slow. */
+/** How often and how long the duel waits for its board, when the line is slow. */
 const [HOLDS, HOLD_MS] = [25, 100];
 const VERSUS_SCALE = 1.5;
 const CHARGE_MS = 100;
-/** Between the middles of two pieces that touch each other. */
+/** Distance between the middles of two pieces that touch each other. */
 const TOUCHING = 196;
-/** How deep they press into each other before they spring back. */
+/** How deep two pieces press into each other before they spring back. */
 const DENT = 12;
 const SHAKE = 4;
 
@@ -80,7 +80,7 @@ export class BusinessBattlePanel extends BaseView.of("BusinessWar/BusinessBattle
   override initData(): void {
     const fight = BusinessUtil.Model.battleResultData;
     const { myGuest = [], otherGuest = [] } = fight?.roundData ?? {};
-    // Who was challenged, chased or fought back against stands in no match.
+    // A rival who was challenged, chased or paid back isn't in the list of matches.
     const rival = BusinessWarData.serverData?.comMatch[fight?.selectIndex ?? -1]?.simRole ?? null;
     this.sides[0].initHeroItem(myGuest, ownFace(), true);
     this.sides[1].initHeroItem(otherGuest, rival, false);
@@ -147,7 +147,7 @@ export class BusinessBattlePanel extends BaseView.of("BusinessWar/BusinessBattle
     timers.stop(this.start, this);
   }
 
-  /** Once, whether it was seen to the end or skipped. */
+  /** Ends the duel, but only once, whether it was watched or skipped. */
   private end(): void {
     if (this.isOver) return;
     this.isOver = true;
@@ -176,7 +176,7 @@ export class BusinessBattlePanel extends BaseView.of("BusinessWar/BusinessBattle
       .to({ y: theirs.y + way }, this.pace.moveMs, "elasticOut");
   }
 
-  /** The heaviest blow is that between equals. */
+  /** Shows a blow. The heaviest one is that between equals. */
   private hit({ loss, before, left }: Blow): void {
     const weight = loss / Math.max(...before, 1);
     for (const side of sides) this.sides[side].lose(loss, left[side], this.pace.factor);
@@ -205,7 +205,7 @@ export class BusinessBattlePanel extends BaseView.of("BusinessWar/BusinessBattle
     for (const side of sides) if (fallen[side]) this.sides[side].updateHeroUI();
   }
 
-  /** Plates and buttons never shake. */
+  /** The parts that shake with a blow; plates and buttons never do. */
   private get board(): readonly Component[] {
     return [this.parts.comp_board, ...this.sides.map((side) => side.parts.comp_field)];
   }

@@ -3,11 +3,11 @@ import type { proto } from "../../net/proto";
 import type { Loader } from "../../platform/kit/Loader";
 import { faceOf } from "../../ui/players/showPlayer";
 
-/** From one castle to the next; and how long somebody looks out before the seal at the wall takes his place. */
+/** Time from one castle to the next, and how long a face looks out before the seal at the wall takes its place. */
 const [FOUND_MS, SEALED_MS] = [300, 1000];
 const SEALING_SPEED = 0.8;
 
-/** In the ring for a rival's face. */
+/** Puts a rival's face in its ring. */
 export function showFace({ parts }: { parts: { loader_head: Loader } }, role?: proto.SimpleRoleData): void {
   parts.loader_head.url = role ? faceOf(role).head : "";
 }
@@ -26,7 +26,7 @@ export class BusinessCastleItem extends BaseItemView.of("BusinessWar/btn_castle_
     icon.alpha = 1;
   }
 
-  /** Rises out of the mist after those before it. */
+  /** The castle rises out of the mist after those before it. */
   reveal(order: number): void {
     const { btn_head, btn_owner, img_mist, icon } = this.parts;
     btn_head.visible = true;

@@ -4,7 +4,7 @@ export const BusinessConsts = {
   REDMODUEL_3: 3,
   REDMODUEL_4: 4,
   REDMODUEL_5: 5,
-  /** Of the exchange shop. */
+  /** The badge of the exchange shop. */
   SHOP: 6,
 } as const;
 

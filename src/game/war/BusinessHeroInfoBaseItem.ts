@@ -6,11 +6,11 @@ import { showPlayer } from "../../ui/players/showPlayer";
 import type { BusinessHeroItem } from "./BusinessHeroItem";
 import type { Distance } from "./planDuel";
 
-/** The places from left to right: the fallen, who fights, and the waiting. */
+/** The places from left to right: for the fallen, for the one who fights, and for those who wait. */
 const PLACES = 9;
 const POINT = 4;
 const LAST = PLACES - 1;
-/** Of those who don't fight. */
+/** Scale of the pieces that don't fight. */
 const SMALL = 0.8;
 const ADVANCE_MS = 100;
 const TOTAL_MS = 300;
@@ -23,7 +23,7 @@ export class BusinessHeroInfoBaseItem extends BaseSimpleView.of("BusinessWar/com
   private homes: readonly { readonly x: number; readonly y: number }[];
   private lineUp: readonly proto.BattleGuestData[] = [];
   private isOurs = true;
-  /** Whoever fights, by his place in the line-up. */
+  /** The index in the line-up of the hero who fights. */
   private front = 0;
   private left = 0;
 
@@ -65,7 +65,7 @@ export class BusinessHeroInfoBaseItem extends BaseSimpleView.of("BusinessWar/com
     return this.pieces[POINT] as BusinessHeroItem;
   }
 
-  /** Everybody at his place, at once. */
+  /** Puts all pieces in their places at once. */
   line(): void {
     this.pieces.forEach((piece, place) => {
       stopTweens(piece);
@@ -81,7 +81,7 @@ export class BusinessHeroInfoBaseItem extends BaseSimpleView.of("BusinessWar/com
     this.updateTatalBlood();
   }
 
-  /** From its own place towards the other side. */
+  /** The y of a place, moved by `short` towards the other side. */
   homeY(place = POINT, short: Distance = 0): number {
     const [tip, own] = [this.homes[POINT]?.y ?? 0, this.homes[place]?.y ?? 0];
     const share = Math.min(1, Math.max(0, (this.height - LOW) / (HIGH - LOW)));
@@ -89,7 +89,7 @@ export class BusinessHeroInfoBaseItem extends BaseSimpleView.of("BusinessWar/com
     return tip + (own - tip) * steepness + (this.isOurs ? -short : short);
   }
 
-  /** The next one steps up; whoever fell goes to the others on the left. */
+  /** The next piece steps up; the one that fell joins the others on the left. */
   updateHeroUI(): void {
     const [first] = this.pieces;
     if (!first) return;
@@ -108,7 +108,7 @@ export class BusinessHeroInfoBaseItem extends BaseSimpleView.of("BusinessWar/com
     this.stack();
   }
 
-  /** The nearer to the point, the further in front. */
+  /** The nearer a piece is to the point, the further in front it lies. */
   private stack(): void {
     const far = (place: number) => Math.abs(place - POINT);
     const places = this.pieces.map((_, place) => place).sort((a, b) => far(b) - far(a));

@@ -9,10 +9,10 @@ const RUN_DOWN_MS = 500;
 /** What was lost blinks before it runs down. */
 const [BLINK_AFTER_MS, BLINKS] = [500, 4];
 const [GLOW_MS, FADE_MS] = [1200, 300];
-/** Letters of what a blow took, by the share that it took. */
+/** Font sizes of what a blow took: the larger its share, the larger the letters. */
 const [LIGHT, HEAVY] = [44, 84];
 
-/** A piece of the duel, with the head of whoever it stands for. */
+/** A piece of the duel, with the head of its hero. */
 export class BusinessHeroItem extends BaseItemView.of("BusinessWar/BattleHeadItem") {
   private fighter: proto.BattleGuestData | null = null;
   private isOurs = true;
@@ -54,7 +54,7 @@ export class BusinessHeroItem extends BaseItemView.of("BusinessWar/BattleHeadIte
     const fillAmount = this.shareOf(left);
     txt_strength.text = EuiUtils.overLength(left);
     txt_lost.text = `-${EuiUtils.overLength(loss)}`;
-    // Some come without any strength.
+    // Some heroes come without any strength.
     txt_lost.fontSize = LIGHT + ((HEAVY - LIGHT) * loss) / (left + loss || 1);
     this.getTransition("lost")?.play();
     comp_piece.getTransition("t0")?.play({ times: BLINKS, delay: BLINK_AFTER_MS * factor });

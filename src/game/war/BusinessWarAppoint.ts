@@ -8,7 +8,7 @@ import { BusinessWarData } from "./BusinessWarData";
 import { WarTeam } from "./WarTeam";
 import { fightsLeft, MOST_FIGHTS, warHeroes } from "./warHeroes";
 
-/** Who goes to war, the first one in front, and for how many fights it counts. */
+/** Here the player chooses who goes to war, the first one in front, and for how many fights. */
 export class BusinessWarAppoint extends BaseView.of("BusinessWar/BusinessWarAppoint") {
   private team: WarTeam;
   private useTimes = 1;
@@ -31,7 +31,7 @@ export class BusinessWarAppoint extends BaseView.of("BusinessWar/BusinessWarAppo
     this.team.begin();
   }
 
-  /** Somebody may have rested enough meanwhile. */
+  /** Some heroes may have rested enough meanwhile. */
   override askServer(): void {
     BusinessUtil.Ctrl.CS_ComBattle(BusinessWarBattleType.type1);
   }
@@ -53,7 +53,7 @@ export class BusinessWarAppoint extends BaseView.of("BusinessWar/BusinessWarAppo
     const batleGuestData = this.team.muster();
     if (!batleGuestData.length) return;
     if (!sendOnce("CSComMatch", { batleGuestData, useTimes: this.useTimes })) return;
-    // Until the server tells how they are after the fight.
+    // Unknown until the server tells how the heroes are after the fight.
     BusinessWarData.menKeData = null;
     this.hide();
   }

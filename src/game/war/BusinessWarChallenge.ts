@@ -9,7 +9,7 @@ import { challengers } from "./warHeroes";
 
 const [LETTER = 0, SILVER_LETTER = 0, GOLDEN_LETTER = 0] = challengeItems;
 
-/** Who comes along to a challenge. The better letters can be looked at here; they are chosen afterwards. */
+/** Here the player chooses who comes along to a challenge. Better letters are only shown; they are chosen later. */
 export class BusinessWarChallenge extends BaseView.of("BusinessWar/ChallengeAppoint") {
   override extraParams: [rivalId: string, type: BusinessWarBattleType];
   private team: WarTeam;

@@ -23,7 +23,7 @@ const { type2, type3, type5, type6 } = BusinessWarBattleType;
 const WANTED_PUBLISHED = 416010;
 const [NOBODY_CHOSEN, EVERYBODY_RESTS] = [416013, 416032];
 
-/** What would lie over the town once the fight is over. */
+/** The panels that close for a fight: they would lie over the town once it is over. */
 const leftForWar = ["BusinessWarWantedDetails", "BusinessWarWantedView", "BusinessWarMainView"] as const;
 
 /**
@@ -126,7 +126,7 @@ export class BusinessWarCtrl extends BaseController {
     SCInspireTeam: {
       done: (team) => this.model.quickBattleData.setInspired(team),
       tells: "SYNC_BUSSINESS_WAR_QB_INSPIRE",
-      // The button that was tapped shows again what holds.
+      // Lets the tapped button show again how the team really is.
       refused: () => this.sendNotification("SYNC_BUSSINESS_WAR_QB_INSPIRE"),
     },
     SCQuickFight: ({ resultList }) => this.onQuickFight(resultList),
@@ -144,17 +144,17 @@ export class BusinessWarCtrl extends BaseController {
     sendOnce("CSComFight", { selectIndex });
   }
 
-  /** What the player has asked for his heroes for. */
+  /** Opens the panel for which the heroes were asked for. */
   private openFor(type: BusinessWarBattleType): void {
     const { ViewMgr } = App;
     if (type === type2 || type === type3)
       ViewMgr.bringPanel("BusinessWarChallenge", [BusinessWarData.currBattlePlayerId, type]);
     else if (type === type5) {
-      // Whoever is picked already stays picked.
+      // An open panel stays as it is: somebody may be picked there already.
       const open = ViewMgr.getView("BusinessWarWantedAppoint");
       if (!open || open.isClosing) ViewMgr.bringPanel("BusinessWarWantedAppoint", [type]);
     }
-    // Whatever lies over the home stays there. Stronger heroes are seen first, and open it afterwards.
+    // Panels over the home stay there. `BusinessWarWinTotal` is seen first, and opens the home afterwards.
     else if (
       !ViewMgr.isShowAndVisible("BusinessWarMainView") &&
       !ViewMgr.isShow("BusinessWarWinTotal") &&
@@ -174,15 +174,15 @@ export class BusinessWarCtrl extends BaseController {
   }
 
   private onFight(result: proto.SCComFight): void {
-    // Told twice, a fight is still one: the duel on stage goes on to its own result.
+    // The server may tell a fight twice: the duel that is on goes on to its own result.
     if (App.ViewMgr.isShow("BusinessBattlePanel")) return;
     this.model.battleResultData = result;
-    // Not every fight has a choice of rivals before it.
+    // Closed here, too, since not every fight has a choice of rivals before it.
     for (const name of [...leftForWar, "BusinessWarPreWar"] as const) App.ViewMgr.closePanel(name);
     App.ViewMgr.bringPanel("BusinessBattlePanel");
   }
 
-  /** Without any team that could go there is nothing to look at. */
+  /** Shows how the teams have fared, or tells why none of them could go. */
   private onQuickFight(results: readonly proto.QuickBattleResultData[]): void {
     const { model } = this;
     if (results.length) {

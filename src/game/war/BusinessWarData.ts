@@ -11,7 +11,7 @@ declare module "../../core/App" {
 
 /** The war that the player is in. */
 export class BusinessWarData {
-  /** The rivals that were found, and how much the own side is inspired. */
+  /** The rivals that were found, and how much the player's side is inspired. */
   static serverData: proto.SCComMatch | null = null;
   /** How rested each hero is; heroes who never fought aren't listed. Null while the server is still to tell. */
   static menKeData: Map<number, proto.BattleGuestData> | null = null;

@@ -20,7 +20,7 @@ const MUSIC = "bgm-lueduo";
 const { BusinessWar } = EsystemType;
 const { REDMODUEL_2, REDMODUEL_3, REDMODUEL_4, REDMODUEL_5, SHOP } = BusinessConsts;
 const { FACTORY_TYPE1 } = PrisonConsts;
-/** Until these are answered nobody knows how the heroes are. A refusal leaves that to the choice of heroes. */
+/** Nobody goes out before these are answered: they tell how the heroes are. After a refusal, the next panel asks. */
 const comesWithHeroes = ["CSComBattle", "CSComMatch", "CSOtherFight", "CSWantedSendGuest"] as const;
 
 /** The terrace from which the player goes to war, with what his gold washers have gathered. */
@@ -75,7 +75,7 @@ export class BusinessWarMainView extends BaseView.of("BusinessWar/Main") {
 
   override askServer(): void {
     PrisonReq.reqCSgetFactoryInfo();
-    // The answer may have got lost with the line.
+    // The answer about the heroes may have been lost with the line.
     if (!BusinessWarData.menKeData) BusinessUtil.Ctrl.CS_ComBattle(BusinessWarBattleType.type1);
   }
 
@@ -83,7 +83,7 @@ export class BusinessWarMainView extends BaseView.of("BusinessWar/Main") {
     this.clock.stop();
   }
 
-  /** The strongest in front. */
+  /** The strongest hero stands in front. */
   private showFighters(): void {
     const best = App.ServantUtil.ActServantList().sort((a, b) => b.makeMoney - a.makeMoney);
     for (const [i, place] of this.places.entries()) {

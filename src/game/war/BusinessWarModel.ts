@@ -8,7 +8,7 @@ import { BusinessWarTaxData } from "./BusinessWarTaxData";
 
 /** What the server has told of the business war. */
 export class BusinessWarModel {
-  /** From the order to fight until the duel closes; no popup may cover it. */
+  /** True from the order to fight until the duel closes: no popup may cover it. */
   isStartBattle = false;
   battleResultData: proto.SCComFight | null = null;
 
@@ -29,7 +29,7 @@ export class BusinessWarModel {
   private get office(): Readonly<CBusinessWar> | null {
     return CBusinessWar.take(BusinessWarTaxData.level);
   }
-  /** Seconds since it was emptied. */
+  /** Seconds since the office was emptied. */
   private get idle(): number {
     return Math.max(0, Math.floor((App.TimerMgr.serverUnixtime - BusinessWarTaxData.lastDrawTime) / 1000));
   }

@@ -22,10 +22,10 @@ const LOW_SCREEN = 1200;
 const CARDS = 150;
 const IN_A_ROW = 3;
 
-/** The choice among rivals, and what makes the own heroes stronger before the fight. */
+/** The choice among rivals, and what makes the player's heroes stronger before the fight. */
 export class BusinessWarPreWar extends BaseView.of("BusinessWar/PreWar") {
   private isCanClick = false;
-  /** Prices that were asked for. Until they come nobody knows what an inspiration costs. */
+  /** How many prices were asked for and haven't come. Until all have come, no inspiration can be bought. */
   private awaitedPrices = 0;
   private lastResult: proto.SCComFight | null = null;
 
@@ -74,7 +74,7 @@ export class BusinessWarPreWar extends BaseView.of("BusinessWar/PreWar") {
 
   override onDispose(): void {
     const { Model } = BusinessUtil;
-    // The fight that was ordered hasn't come.
+    // Only a fight that was ordered and hasn't come is called off here.
     if (!Model.isStartBattle || Model.battleResultData !== this.lastResult) return;
     Model.isStartBattle = false;
     this.sendNotification("Business_BattleView_Clsoe");
@@ -87,7 +87,7 @@ export class BusinessWarPreWar extends BaseView.of("BusinessWar/PreWar") {
 
   private fitDesk(): void {
     const { comp_desk } = this.parts;
-    // Less than the screen's where it hangs below a notch.
+    // The panel is lower than the screen where it hangs below a notch.
     const height = this.contentPane?.height ?? 0;
     const isLow = height < LOW_SCREEN || (this.match?.comMatch.length ?? 0) <= IN_A_ROW;
     comp_desk.height = comp_desk.designHeight - (isLow ? CARDS : 0);
@@ -159,7 +159,7 @@ export class BusinessWarPreWar extends BaseView.of("BusinessWar/PreWar") {
     if (send("CSNextInspireCost", { count: this.count })) this.awaitedPrices++;
   }
 
-  /** One that the server has refused to tell isn't. */
+  /** Whether a price is on its way; one that the server has refused to tell isn't. */
   private get isPriceComing(): boolean {
     return isAwaited("CSNextInspireCost");
   }

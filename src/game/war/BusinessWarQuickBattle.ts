@@ -31,7 +31,7 @@ export class BusinessWarQuickBattle extends BaseView.of("BusinessWar/QuickBattle
     const { txt_des, list, btn_cost, txt_count } = this.parts;
     const { teamList, totalCost } = this.teams;
     txt_des.text = App.LangMgr.format(TOLD);
-    // One more, to begin a new team.
+    // One row more, to begin a new team.
     list.count = Math.min(teamList.length + 1, MOST_TEAMS);
     btn_cost.setBagResInfo(BagConsts.Sliver_Coin, totalCost);
     txt_count.text = `隊伍：${teamList.length}/${MOST_TEAMS}`;

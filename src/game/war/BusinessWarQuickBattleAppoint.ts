@@ -6,7 +6,7 @@ import { BusinessUtil } from "./BusinessUtil";
 import { WarTeam } from "./WarTeam";
 import { teamHeroes } from "./warHeroes";
 
-/** Who belongs to a team that is kept for quick battles. */
+/** Here the player chooses who belongs to a team for quick battles. */
 export class BusinessWarQuickBattleAppoint extends BaseView.of("BusinessWar/QuickBattleAppoint") {
   override extraParams: [teamId: number];
   private team: WarTeam;
@@ -31,18 +31,18 @@ export class BusinessWarQuickBattleAppoint extends BaseView.of("BusinessWar/Quic
     this.team.begin(teamHeroIdDict.get(teamId));
   }
 
-  /** Who is faster than the server still gets his team, unless he has begun another. */
+  /** Fills a panel that opened before the teams were told, unless the player has chosen somebody already. */
   private onTeams(): void {
     if (!this.team.heroIds.length) this.initData();
   }
 
   private save(): void {
-    // The teams were asked for after the last fight: once they are told, a fight that brought only a tip was refused.
+    // The teams were asked for after the last fight. If they have come and the fight had only a tip, it was refused.
     if (!isAwaited("CSGetGuestTeamList")) questions.endDoubt(NetMsg.CSQuickFight);
     const battleGuestList = this.team.heroIds.map((guestId) => ({ guestId }));
     const [teamId] = this.extraParams;
     sendOnce("CSCreateGuestTeam", { battleGuestTeam: { teamId, battleGuestList } });
-    // Not every server tells by itself what has become of them.
+    // Not every server sends the teams by itself after a change.
     send("CSGetGuestTeamList", {});
     this.hide();
   }

@@ -10,7 +10,7 @@ export class BusinessWarQuickBattleData {
   totalCost = 0;
   teamList: readonly proto.BattleGuestTeam[] = [];
   readonly teamHeroIdDict = new Map<number, number[]>();
-  /** Heroes of the teams beside the one that is edited. */
+  /** Heroes of all teams but the one that is edited. */
   otherTeamHeroIdArr: number[] = [];
 
   setTeamData(teams: readonly proto.BattleGuestTeam[]): void {

@@ -38,7 +38,7 @@ export class BusinessWarReportItem1 extends BaseItemView.of("BusinessWar/ReportI
     txt_des.text = App.LangMgr.format(killNum > 0 ? BEATEN : HELD, [attack, red(killNum)]);
   }
 
-  /** At its end the winner is told. */
+  /** Shows the fight again; at its end the winner is told. */
   private replay(): void {
     const { reportId, killNum, simpleRole } = this.report;
     sendOnce("CSComFightReport", { battleReportId: reportId });

@@ -13,7 +13,7 @@ import { showSpoils } from "./spoils";
 const HERO_SCALE = 0.72;
 const CAPTIVES_ICON = "ui://UILibNew/JY_AN_piaozi";
 
-/** A won fight of the business war. Whoever closes it is back in the war. */
+/** Tells of a won fight in the business war. Closing it leads back to the war. */
 export class BusinessWarResultView extends BattleResultView.of("BusinessWar/BusinessWarWinView") {
   private figure: PersonFigure;
   private effect: Effect | null;
@@ -31,7 +31,7 @@ export class BusinessWarResultView extends BattleResultView.of("BusinessWar/Busi
     const { txt_conWin, group_multiple, txt_multiple, txt_myScore, txt_otherScore, btn_effect } = this.parts;
     txt_conWin.text = `連勝 [size=56][color=#c2361f]${conWin}[/color][/size] 場`;
     group_multiple.visible = scoreMul > 1;
-    // Alone it has the whole line.
+    // Without a factor the text has the whole line.
     txt_conWin.width =
       scoreMul > 1 ? txt_conWin.designWidth : group_multiple.x + group_multiple.width - txt_conWin.x;
     txt_multiple.text = `${scoreMul}倍積分`;

@@ -8,7 +8,7 @@ import { BusinessUtil } from "./BusinessUtil";
 import { BusinessWarTaxData } from "./BusinessWarTaxData";
 
 const PER_MINUTE = 416015;
-/** Victories bring it. */
+/** The item that enlarges the office; victories bring it. */
 const DEED = 1022;
 
 export const taxYield = ({ addition }: Readonly<CBusinessWar>): string =>
@@ -16,7 +16,7 @@ export const taxYield = ({ addition }: Readonly<CBusinessWar>): string =>
 export const taxLimit = ({ limit }: Readonly<CBusinessWar>): string =>
   `上限：${EuiUtils.overLength(limit)}个`;
 
-/** Whoever passes the gate of the city pays the player in gold dust. What is won in the war enlarges the office. */
+/** The tax office: people who pass the gate of the city pay in gold dust. What is won in the war enlarges it. */
 export class BusinessWarTaxView extends BaseView.of("BusinessWar/Tax") {
   private clock: IncomeClock;
 

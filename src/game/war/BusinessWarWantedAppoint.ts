@@ -5,7 +5,7 @@ import { BusinessWarData } from "./BusinessWarData";
 import { WarTeam } from "./WarTeam";
 import { pursuers } from "./warHeroes";
 
-/** Who goes after the wanted, or beats those back who chase the player. */
+/** Here the player chooses who goes after a wanted player, or beats back those who chase the player. */
 export class BusinessWarWantedAppoint extends BaseView.of("BusinessWar/wantedWarAppoint") {
   static override sample = () => [BusinessWarBattleType.type5];
 

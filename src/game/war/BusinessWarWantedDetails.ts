@@ -18,7 +18,7 @@ const OWN = 416043;
 export class BusinessWarWantedDetails extends BaseView.of("BusinessWar/WantedDetails") {
   override extraParams: [wantedId: string];
 
-  /** Nothing until the server has told of this notice. */
+  /** Null until the server has told of this notice. */
   private get detail(): proto.SCGetWantedDetail | null {
     const { wantedDetailData } = BusinessUtil.Model;
     return wantedDetailData?.wantedRoleData?.wantedId === this.extraParams[0] ? wantedDetailData : null;

@@ -10,7 +10,7 @@ import { gradeTitle } from "./gradeTitle";
 
 const [BEATEN, NOBODY_BEATEN] = [416008, 416035];
 
-/** Somebody who has chased whoever is wanted. The wanted can beat him back. */
+/** Somebody who has chased a wanted player, and whom that player can beat back. */
 export class BusinessWarWantedDetailsItem extends BaseItemView.of("BusinessWar/WantedDetailsItem") {
   private chaserId = "";
 

@@ -8,7 +8,7 @@ import { LetterChoice } from "./LetterChoice";
 
 const [POSTED, CHASERS, GOLD, TAKEN_DOWN] = [416039, 416040, 416041, 416042];
 
-/** By which letter somebody becomes wanted. */
+/** Here the player chooses the letter that makes somebody wanted. */
 export class BusinessWarWantedNewPreWar extends BaseView.of("BusinessWar/wantedNewPreWar") {
   private letters: LetterChoice;
 

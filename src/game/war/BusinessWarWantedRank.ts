@@ -6,7 +6,7 @@ import { showStock } from "./wanted";
 
 const BOARD = RankTypeEnum.rank_BusyBattle;
 
-/** The best of the war, one of whom the player wants to be chased. */
+/** The best of the war. The player chooses one of them to be chased. */
 export class BusinessWarWantedRank extends BaseView.of("BusinessWar/WantedRank") {
   override addEvent(): void {
     this.drawnOn("Rank_Update_Info");

@@ -15,7 +15,7 @@ const attacks: Readonly<Record<number, string>> = { 1: "攻击", 2: "征伐" };
 const red = (text: string) => HtmlUtil.createColor2(`${text} `, ColorUtil.C_EA3F3F_STR);
 const green = (text: string | number) => HtmlUtil.createColor2(text, ColorUtil.C_40AD66_STR);
 
-/** An attack that the whole town talks about. Whoever reads it can challenge the attacker. */
+/** An attack that the whole town talks about. Players who read it can challenge the attacker. */
 export class BusinessWargonggaoItem extends BaseItemView.of("BusinessWar/gonggaoItem") {
   private attackerId = "";
 

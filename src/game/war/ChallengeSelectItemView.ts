@@ -9,7 +9,7 @@ import { LetterChoice } from "./LetterChoice";
 
 const [AIM, SPOILS, FACTOR] = [416036, 416037, 416038];
 
-/** With which letter a rival is challenged: the better ones bring more. */
+/** Here the player chooses the letter for a challenge: the better ones bring more. */
 export class ChallengeSelectItemView extends BaseView.of("BusinessWar/ChallengeSelectItemView") {
   static override sample = () => [BusinessWarBattleType.type2, challengeItems, [], "0"];
 

@@ -7,7 +7,7 @@ const BURST_MS = 70;
 const HANG_MS = 90;
 const FADE_MS = 240;
 const FLIGHT_MS = 460;
-/** Of the lightest blow. */
+/** Size of the lightest blow. */
 const LEAST = 0.65;
 const REACH = { x: 290, y: 120 };
 /** Where each thing flies, from -1 to 1; half of them come only with a heavy blow. */
@@ -22,7 +22,7 @@ const flights = [
   [0.42, 0.95],
 ] as const;
 
-/** The force of two pieces that meet leaves to both sides, and merchants lose what they carry. */
+/** The clash of two pieces: its force leaves to both sides, and merchants lose what they carry. */
 export class DuelClash extends BaseSimpleView.of("BusinessWar/clash") {
   private sparks: Effect | null = null;
 
@@ -34,7 +34,7 @@ export class DuelClash extends BaseSimpleView.of("BusinessWar/clash") {
     this.clear();
   }
 
-  /** `weight` from 0 to 1. */
+  /** Shows a blow; its `weight` is from 0 to 1. */
   strike(weight: number): void {
     this.clear();
     const size = LEAST + (1 - LEAST) * weight;
@@ -61,7 +61,7 @@ export class DuelClash extends BaseSimpleView.of("BusinessWar/clash") {
     this.sparks = null;
   }
 
-  /** Bursts out, stays for a moment, and closes to a line. */
+  /** The part bursts out, stays for a moment, and closes to a line. */
   private flare(part: KitPart, from: number, to: number, hangMs: number): void {
     part.visible = true;
     part.alpha = 1;

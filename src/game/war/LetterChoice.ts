@@ -23,7 +23,7 @@ export class LetterChoice {
     return this.itemIds[this.list.selectedIndex] ?? 0;
   }
 
-  /** Who has none is told where to get it. */
+  /** Whether the player has the chosen letter; if not, a panel tells where to get it. */
   isAtHand(): boolean {
     const isOwned = BagUtils.getCountById(this.itemId) > 0;
     if (!isOwned) openBagGetAccessView(this.itemId);

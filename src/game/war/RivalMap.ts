@@ -6,14 +6,14 @@ import type { BusinessCastleItem } from "./BusinessCastleItem";
 import { wayTo } from "./warWay";
 
 const WAY_MS = 250;
-/** Below the eave and above the desk of a usual screen. */
+/** Upper and lower edge of the map on a usual screen: below the eave, and above the desk. */
 const [TOP, BOTTOM] = [95, 672];
 /** The middle of an isle in the picture of its castle. */
 const CENTRE = { x: 120, y: 218 };
 
 /** The strongholds of the rivals, and the way to the chosen one. */
 export class RivalMap extends BaseItemView.of("BusinessWar/rivalMap") {
-  /** By rival. */
+  /** The castle of each rival, in the order of the rivals. */
   private castles: readonly BusinessCastleItem[] = [];
   private target = -1;
   private readonly marks: Loader[] = [];
@@ -27,7 +27,7 @@ export class RivalMap extends BaseItemView.of("BusinessWar/rivalMap") {
     return [btn_castle_0, btn_castle_1, btn_castle_2, ...this.lowerRow];
   }
 
-  /** Each lives somewhere, in the order of the places. */
+  /** Gives each rival a castle: the castles are chosen at random, and used in the order of their places. */
   show(rivals: readonly proto.SimpleRoleData[], isSearched: boolean): void {
     const free = [...this.places];
     while (free.length > rivals.length) free.splice(Math.floor(Math.random() * free.length), 1);

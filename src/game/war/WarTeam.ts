@@ -55,7 +55,7 @@ export class WarTeam {
     this.chooser.choose([]);
   }
 
-  /** In the order in which they were chosen. Without anybody the player is told. */
+  /** The heroes in the order in which they were chosen. If there are none, the player is told. */
   muster(): Fighter[] {
     if (!this.heroIds.length) App.TipsMgr.ErrorInfo(App.LangMgr.format(NOBODY_CHOSEN));
     return this.heroIds.map((guestId, pos) => ({ guestId, pos }));

@@ -47,14 +47,14 @@ beforeEach(() => {
 const bring = messagesTo(() => ctrl);
 const hero = (guestId: number) => Object.assign(new proto.BattleGuestData(), { guestId });
 
-it("is entered by asking for the heroes, who open the home", () => {
+it("is entered by asking for the heroes; the answer opens the home", () => {
   BusinessWarData.reqEnter();
   expect(BusinessWarData.menKeData).toBeNull();
   bring("SCComBattleGuestState", { type: 1, batleGuestData: [hero(2001)] });
   expect([...(BusinessWarData.menKeData as never as Map<number, object>).keys()]).toEqual([2001]);
   expect(seen).toEqual(["CSComBattle 1,", "CSTaxOffice", "open BusinessWarMainView", "heroes"]);
 
-  // Those that an appointment asks for come without the home, which would cover it.
+  // Heroes that an appointment asks for don't open the home, which would cover it.
   isHome = true;
   seen.length = 0;
   bring("SCComBattleGuestState", { type: 1 });
@@ -111,7 +111,7 @@ it.each<[type: BattleTypeEnum, isRepeat: boolean, conWin: number, opens: string[
   expect(seen).toEqual(opens);
 });
 
-it("the answer leaves an appointment alone, for somebody may be picked already", () => {
+it("the answer leaves an open choice of heroes alone, since somebody may be picked already", () => {
   bring("SCChase", { resultCode: 1, type: 5 });
   appointment = { isClosing: false };
   bring("SCComBattleGuestState", { type: 5 });

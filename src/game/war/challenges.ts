@@ -1,9 +1,9 @@
 import { settings } from "../../data/settings";
 
-/** Letters with which somebody is challenged. Their places, from 1 on, are what the server knows them by. */
+/** Letters for a challenge. The server knows them by their place in this list, from 1 on. */
 export const challengeItems: readonly number[] = [3002, 3007, 3008];
 
-/** How many times as much a victory brings: coins and silver, and points. */
+/** How many times as much a victory brings: `spoils` for coins and silver, `factor` for points. */
 export interface Worth {
   readonly spoils: number;
   readonly factor: number;
@@ -11,7 +11,7 @@ export interface Worth {
 
 export function challengeWorth(itemId: number): Worth {
   const place = challengeItems.indexOf(itemId);
-  // The plain letter has numbers, too, but they aren't meant.
+  // The settings have numbers for the plain letter, too, but they don't count.
   if (place < 1) return { spoils: 1, factor: 1 };
   const [factor = 0, spoils = 1] = settings.challengeSteps.slice(2 * place);
   return { spoils, factor: factor + 1 };

@@ -3,7 +3,7 @@ import { fastPace, hastened, planDuel, usualPace, waitAfter } from "./planDuel";
 
 const [ONE, TWO] = [0.1, 0.9];
 
-/** Each blow as what either has left after it, and "<" or ">" for the side that sends the next one. */
+/** The duel as text: what both sides have left after each blow, and "<" or ">" for the side that sends the next one. */
 const told = (mine: number[], theirs: number[], chance: number) =>
   planDuel([mine, theirs], () => chance)
     .map((step) => {
@@ -18,8 +18,8 @@ it.each([
   ["the stronger one stays", [9], [4], ONE, "5:0 >"],
   ["two rounds", [10], [5], TWO, "7:2 4:0 >"],
   ["an odd rest takes both along", [6], [5], TWO, "3:2 0:0 <>"],
-  ["the next one steps up to whoever stayed", [9, 3], [4, 6, 2], ONE, "5:0 > 0:1 < 2:0 > 0:0 <>"],
-  ["who has no strength makes room", [0, 5], [4], ONE, "0:4 < 1:0 >"],
+  ["the next piece steps up to the one that stayed", [9, 3], [4, 6, 2], ONE, "5:0 > 0:1 < 2:0 > 0:0 <>"],
+  ["a hero without strength makes room", [0, 5], [4], ONE, "0:4 < 1:0 >"],
   ["nobody to fight with", [5], [], ONE, ""],
 ])("%s", (_, mine, theirs, chance, blows) => {
   expect(told(mine, theirs, chance)).toBe(blows);
@@ -34,7 +34,7 @@ it.each([
   expect(round.reduce((sum, step) => sum + waitAfter(step, pace), 0)).toBe(ms);
 });
 
-it("only who has fallen goes all the way back", () => {
+it("only a piece that has fallen goes all the way back", () => {
   const parts = planDuel([[10], [5]], () => TWO).filter((step) => step.what === "part");
   expect(parts.map(({ short }) => short)).toEqual([
     [100, 100],

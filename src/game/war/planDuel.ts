@@ -21,14 +21,14 @@ export type DuelStep =
 
 /** How fast a duel is played. */
 export interface Pace {
-  /** Of all that isn't the blow itself. */
+  /** Multiplies the time of all that isn't the blow itself. */
   readonly factor: number;
   /** Milliseconds that a piece slides. */
   readonly moveMs: number;
 }
 
 export const usualPace: Pace = { factor: 1, moveMs: 300 };
-/** Chosen before the duel, and while it is played. */
+/** For players in a hurry: the first is chosen before the duel, the second while it is played. */
 export const fastPace: Pace = { factor: 0.25, moveMs: 75 };
 export const hastened: Pace = { factor: 0.25, moveMs: 100 };
 
@@ -46,7 +46,7 @@ export const waitAfter = ({ what }: DuelStep, pace: Pace): number => waits[what]
 
 /**
  * A duel from the strengths of both line-ups, in the order in which they fight. The two in front wear each other down
- * in one round or two, as chance has it; whoever has nothing left makes room for the next one.
+ * in one round or two, as chance has it; the one that has nothing left makes room for the next.
  */
 export function planDuel(strengths: Both<readonly number[]>, random: () => number): DuelStep[] {
   const steps: DuelStep[] = [];

@@ -92,7 +92,7 @@ it("nobody pays a price that doesn't show yet; one that the server has refused t
   expect([sent.at(-1), BusinessWarData.serverData?.perCost]).toEqual(["CSBattleInspire 10", 900]);
 });
 
-it("a fight begins once the search is over; whoever leaves before it comes hears of other things again", async () => {
+it("a fight begins once the search is over; popups show again for a player who leaves before it comes", async () => {
   await open(2);
   const { btn_fight, btn_back } = view.parts.comp_desk.parts;
   btn_fight.emit("tap", {} as never);

@@ -20,7 +20,7 @@ it.each([
   ["a tip has refused it", [SCTip, SCGetGuestTeamList], false],
   ["the server is still at work on it", [SCGetGuestTeamList], true],
   ["the line is slow, and the tip may be about something else", [SCTip], true],
-])("who has chosen a team waits for the last fight: %s", (_, heard, isAwaited) => {
+])("whether the last fight is still waited for when a team is saved: %s", (_, heard, isAwaited) => {
   questions.onLineLost();
   for (const id of [CSQuickFight, CSGetGuestTeamList]) questions.ask(id, {});
   for (const id of heard) questions.onMessage(id);

@@ -1,10 +1,10 @@
 import type { proto } from "../../net/proto";
 import { MOST_FIGHTS, restEnd, settle } from "./warHeroes";
 
-/** A team goes as often as its most tired hero, and rests as long as the last of them. */
+/** A team can fight as often as its most tired hero, and rests as long as the last of them. */
 export function teamFitness({ battleGuestList }: proto.BattleGuestTeam) {
   const heroes = battleGuestList.map(settle);
-  // The others have no more fights today.
+  // Heroes with a `coolingCount` of 0 get no more fights today.
   const resting = heroes.filter(({ coolingCount }) => coolingCount > 0);
   return {
     /** Server time in milliseconds; 0 for a team that doesn't rest. */

@@ -6,7 +6,7 @@ import { wantedItems } from "./bounties";
 
 const [ORDINARY = 0, URGENT = 0] = wantedItems;
 
-/** How many of each the player has: for `LetterStock` of the screens. */
+/** Shows how many letters of each kind the player has, in the `LetterStock` of a screen. */
 export function showStock({ btn_letter0, btn_letter1 }: Record<"btn_letter0" | "btn_letter1", ResCostComp>) {
   btn_letter0.setBagResInfo(ORDINARY);
   btn_letter1.setBagResInfo(URGENT);
@@ -15,7 +15,7 @@ export function showStock({ btn_letter0, btn_letter1 }: Record<"btn_letter0" | "
 /** When a notice is taken down, in milliseconds of server time. */
 export const takenDownAt = (publishedMs: number): number => publishedMs + settings.bountySeconds * 1000;
 
-/** Those that still hang first, then those that the player hasn't followed, then the latest. */
+/** Notices that still hang come first, then those that the player hasn't followed, then the latest. */
 export function inOrder(notices: readonly proto.WantedSimpleRoleData[]): proto.WantedSimpleRoleData[] {
   const now = App.TimerMgr.serverUnixTimeSec;
   const isOver = ({ publishTime }: proto.WantedSimpleRoleData) =>

@@ -71,7 +71,7 @@ it.each<[what: string, canChase: boolean, told: Partial<proto.SCGetWantedDetail>
   view.draw();
   expect([view.pages.state.selectedPage, view.parts.btn_chase.visible]).toEqual(["known", canChase]);
   expect(view.parts.txt_des.text).toBe(told.wantedRoleData ? "416043" : "");
-  // Another notice than the one that was asked for.
+  // The server has told of another notice than the one that shows.
   view.extraParams = ["m"];
   view.draw();
   expect(view.pages.state.selectedPage).toBe("asked");
@@ -107,7 +107,7 @@ it("somebody of the board becomes wanted by either letter, but nobody without on
   expect(btn_publish.visible).toBe(false);
 });
 
-it("who is chased or challenged may stand in no match, so an earlier one is forgotten", () => {
+it("a rival who is chased or challenged may not be in the last list of matches, so that is forgotten", () => {
   vi.spyOn(WarTeam.prototype, "muster").mockReturnValue([{ guestId: 2001, pos: 0 }]);
   vi.spyOn(LetterChoice.prototype, "isAtHand").mockReturnValue(true);
   const [chase, challenge] = [BusinessWarWantedAppoint.make(), ChallengeSelectItemView.make()];
@@ -118,7 +118,7 @@ it("who is chased or challenged may stand in no match, so an earlier one is forg
   ] as const) {
     BusinessWarData.serverData = new proto.SCComMatch();
     view.addEvent();
-    // What sends nothing leaves all as it is, the window, too.
+    // A request that can't be sent leaves everything as it is, the window, too.
     vi.spyOn(App.NetManager, "sendOnce").mockReturnValueOnce(false);
     for (const isSent of [false, true]) {
       button.emit("tap", {} as never);

@@ -39,7 +39,7 @@ it("a rest that is over gives new fights, if any are left for the day", () => {
   expect([ANN, BO, CAI, DI].map(fightsLeft)).toEqual([3, 0, 2, 3]);
 });
 
-it("for a team that is kept, heroes stay in their order, and who can't come says nothing", () => {
+it("for a saved team, heroes keep their order, and those who can't come give no reason", () => {
   BusinessWarData.setHeroes([state(ANN, 0, 0), state(BO, NOW - 100, 0, 1)]);
   const heroes = teamHeroes(0);
   expect(heroes.map(look)).toEqual(["1 0無", "2 0", "3 3", "4 3已編隊", "5 3"]);

@@ -9,7 +9,7 @@ import { ServantUtil } from "../heroes/ServantUtil";
 import { BusinessUtil } from "./BusinessUtil";
 import { BusinessWarData } from "./BusinessWarData";
 
-/** Before a hero has to rest. */
+/** Fights after which a hero has to rest. */
 export const MOST_FIGHTS = 3;
 
 /** Milliseconds of server time; 0 for those who don't rest. */
@@ -71,7 +71,7 @@ export class WarHero implements Candidate {
   }
 }
 
-/** Whoever can't come along stays silent, and only those who are away are dark. */
+/** A hero who doesn't say why he can't come along. Only those who are away are dark. */
 class QuietHero extends WarHero {
   get isAway(): boolean {
     return this.restsUntil > 0;
@@ -81,7 +81,7 @@ class QuietHero extends WarHero {
   }
 }
 
-/** Who is challenged doesn't wait: also a hero who rests comes along, as long as he has fights left. */
+/** A challenge doesn't wait: even a hero who rests comes along, as long as he has fights left. */
 class Challenger extends QuietHero {
   override get restsUntil(): number {
     return 0;
@@ -122,7 +122,7 @@ function fitnessOf(heroId: number): Fitness {
   return state.leftTimes > 0 ? Fitness.ready : Fitness.spent;
 }
 
-/** Whoever can fight first, then the best. */
+/** Heroes who can fight come first; among equals, the best. */
 function inOrder(job: number): ServantData[] {
   const fitness = new Map(ServantUtil.ActServantList(job).map((hero) => [hero, fitnessOf(hero.ID)]));
   return [...fitness]
@@ -133,11 +133,11 @@ function inOrder(job: number): ServantData[] {
     .map(([hero]) => hero);
 }
 
-/** Of one job or, without any, all. */
+/** Heroes of one job, or of all for `SerVantType.All`. */
 export const warHeroes = (job: number): WarHero[] => inOrder(job).map((hero) => new WarHero(hero));
 export const challengers = (job: number): WarHero[] => inOrder(job).map((hero) => new Challenger(hero));
 export const pursuers = (job: number): WarHero[] => inOrder(job).map((hero) => new Pursuer(hero));
 
-/** For a team that is kept: nobody serves in two. */
+/** Heroes for a team that is kept: nobody serves in two teams. */
 export const teamHeroes = (job: number): TeamHero[] =>
   ServantUtil.ActServantList(job).map((hero) => new TeamHero(hero));

@@ -1,13 +1,13 @@
 import { headingOf, type Point } from "../../platform/display/geometry";
 
-/** A place on the way, and where it goes on to, in degrees. */
+/** A place on the way, and the direction in which the way goes on, in degrees. */
 export interface Step extends Point {
   readonly rotation: number;
 }
 
-/** From one dash of the way to the next. */
+/** Distance from one dash of the way to the next. */
 const STEP = 27;
-/** Boats can pass between the isles here. */
+/** Where boats can pass between the isles. */
 const channels = [244, 490] as const;
 /** The army comes from about here. */
 const HOME_X = 500;
@@ -15,7 +15,7 @@ const HOME_X = 500;
 const GATE = { x: 4, y: 52 };
 const SAMPLES = 16;
 
-/** Through one point after the other without a corner. */
+/** A line through one point after the other, without corners. */
 function curve(points: readonly Point[]): Point[] {
   const at = (i: number) => points[Math.max(0, Math.min(points.length - 1, i))] as Point;
   return points.slice(1).flatMap((_, i) =>

@@ -36,7 +36,7 @@ export class WeaveAppointItem extends BaseItemView.of("WeaveRoom/WeaveAppointIte
   }
 }
 
-/** Who sits down at a loom: the least influential first. */
+/** Here the player chooses who sits down at a loom; the least influential confidants come first. */
 export class WeaveAppointPanel extends BaseView.of("WeaveRoom/WeaveAppoint") {
   static override sample = () => [1];
 

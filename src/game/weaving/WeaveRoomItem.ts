@@ -23,7 +23,7 @@ export function seatPrice(looms: number): number {
 }
 
 export class WeaveRoomItem extends BaseItemView.of("WeaveRoom/WeaveItem") {
-  /** None is the one that can be bought. */
+  /** Undefined for the loom that can still be bought. */
   private loom: proto.BlackHouseStruct | undefined;
 
   override initSkin(): void {

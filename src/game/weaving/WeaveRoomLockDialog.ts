@@ -1,7 +1,7 @@
 import { BaseView } from "../../core/view/BaseView";
 import { yesOrNo } from "./yesOrNo";
 
-/** Another loom for gold? */
+/** Asks whether the player wants another loom for gold. */
 export class WeaveRoomLockDialog extends BaseView.of("WeaveRoom/WeaveRoomLock") {
   static override sample = () => ["resource/assets/image/itemIcon/1002.png", 500, () => {}];
 

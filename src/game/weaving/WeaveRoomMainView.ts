@@ -11,9 +11,9 @@ import { seatPrice } from "./WeaveRoomItem";
 import { WeaveRoomUtil } from "./WeaveRoomUtil";
 
 const SATIN_WAITS = 2;
-/** More don't fit on a screen. */
+/** How many looms fit on a screen. */
 const SHOWN = 4;
-/** A loom has woven on by then. */
+/** How long until the looms are asked for again: they have woven on by then. */
 const WOVEN_MS = 60_000;
 const LATER = [2, 3, 4, 5, 6, 7] as const;
 
@@ -24,7 +24,7 @@ export class WeaveRoomMainView extends BaseView.of("WeaveRoom/Main") {
   override initSkin(): void {
     const { list, btn_getAll } = this.parts;
     list.setRenderer((index, item) => item.setData(WeaveRoomUtil.Model.weaveAry[index]));
-    // What waits there isn't a price.
+    // The button shows the satin that waits, not a price.
     btn_getAll.parts.cost.isChangedRed(false);
     hangBadge(btn_getAll, newsAt(EsystemType.WeaveRoom, SATIN_WAITS));
   }
@@ -53,7 +53,7 @@ export class WeaveRoomMainView extends BaseView.of("WeaveRoom/Main") {
     this.showLater();
   }
 
-  /** Under dust sheets, as long as nobody has to scroll. */
+  /** Shows the looms that can be bought later, under dust sheets, unless the list has to scroll. */
   private showLater(): void {
     const { list, comp_later } = this.parts;
     const gold = PathConfig.getItemIconUrl(CItem.take(BagConsts.Gold_Coin)?.Icon ?? 0);

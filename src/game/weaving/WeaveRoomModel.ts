@@ -1,7 +1,7 @@
 import type { proto } from "../../net/proto";
 
 export class WeaveRoomModel {
-  /** In the server's order. */
+  /** The looms in the server's order. */
   weaveAry: proto.BlackHouseStruct[] = [];
 
   getWeaveAry(): readonly proto.BlackHouseStruct[] {
@@ -17,7 +17,7 @@ export class WeaveRoomModel {
     return this.weaveAry.reduce((sum, { productNum }) => sum + productNum, 0);
   }
 
-  /** Tells who came or left; the answer names nobody when the loom is empty now. */
+  /** Returns who came to the loom or left it; the answer names nobody when the loom is empty now. */
   move({ index, cId, productNum }: proto.SCConfidantMoving): number {
     const loom = this.getSoltInfo(index);
     const moved = cId > 0 ? cId : (loom?.cId ?? 0);
@@ -25,7 +25,7 @@ export class WeaveRoomModel {
     return moved;
   }
 
-  /** From a single loom, or from all. */
+  /** Takes the satin from a single loom, or from all. */
   collect(index: number, isAll: boolean): void {
     for (const loom of this.weaveAry) if (isAll || loom.index === index) loom.productNum = 0;
   }

@@ -3,7 +3,7 @@ import { CSystemOpen } from "../../data/tables";
 import { EsystemCondition } from "../../ui/open/EsystemCondition";
 import { EsystemType } from "../../ui/open/EsystemType";
 
-/** So many confidants must be free before one of them may sit down at a loom. */
+/** How many confidants must be free before one of them may sit down at a loom. */
 export function leastFree(): number {
   const [[kind, least = 0] = []] = listsIn(CSystemOpen.take(EsystemType.WeaveRoom_Buy_Seat)?.condition);
   return kind === EsystemCondition.CONDITION_10 ? least : 1;

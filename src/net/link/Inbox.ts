@@ -19,7 +19,7 @@ export class Inbox {
 
   constructor(private readonly line: { readonly connected: boolean }) {}
 
-  /** For the rest of the run. A pair of callback and target counts once for an id. */
+  /** Registers a handler for the rest of the run. The same callback and target count once for an id. */
   register(id: number, callback: Callback, target: object): void {
     const list = getOrMake(this.handlers, id, () => []);
     if (!list.some((one) => one.callback === callback && one.target === target)) {
@@ -27,7 +27,7 @@ export class Inbox {
     }
   }
 
-  /** Handles all messages that are whole by now. Tells whether what follows can still be understood. */
+  /** Handles all messages that have arrived completely. Returns false if the rest of the stream can't be understood. */
   receive(data: Uint8Array<ArrayBuffer>): boolean {
     const { reader, line } = this;
     reader.push(data);
@@ -59,11 +59,11 @@ export class Inbox {
       Log.warn(`proto中不存在消息ID：${id}`);
       return;
     }
-    // What handles the answer may ask again.
+    // This comes before the handlers, which may ask the same again.
     const refused = questions.onMessage(id);
     const message = codec.decode(name, bytes, start, end);
     this.hand(id, message);
-    // Whoever waits for an answer that won't come hears an empty one, which is no success.
+    // Handlers of an answer that won't come get an empty one, whose result is `UNANSWERED`.
     for (const answer of refused) {
       const silent = msgNames.get(answer);
       const refusal = silent && codec.decode(silent, bytes, end, end);

@@ -25,7 +25,7 @@ const frame = <Name extends MsgName>(name: Name, message: Partial<Message<Name>>
 /** Stands in for the browser's socket and does what the test says. */
 class TestLine {
   static readonly OPEN = 1;
-  /** All that were ever asked for; the last one is the current one. */
+  /** All lines that were ever asked for; the last one is the current one. */
   static readonly all: TestLine[] = [];
   static get last(): TestLine {
     const line = TestLine.all.at(-1);
@@ -113,7 +113,7 @@ afterEach(() => {
   vi.mocked(reloadPage).mockClear();
 });
 
-/** The player is in the game, and the server answers the first heartbeat. */
+/** Lets the player into the game and answers the first heartbeat. */
 function play(): void {
   TestLine.last.open();
   link.finishLogin(true);
@@ -154,7 +154,7 @@ it("hands each message to its handlers and goes on after a failure", () => {
   error.mockRestore();
 });
 
-it("sends what costs something once, until its answer, a new line or a heartbeat after some seconds make it free", async () => {
+it("sends a purchase once, until its answer, a new line or a heartbeat some seconds later frees it", async () => {
   play();
   const buy = (goodsId: number) => link.sendOnce(NetMsg.CSBuyGoods, { goodsId, count: 1 });
   const clock = vi.spyOn(performance, "now").mockReturnValue(0);
@@ -175,14 +175,15 @@ it("sends what costs something once, until its answer, a new line or a heartbeat
     link.reConnect();
     return isFree;
   });
-  // The first was under way before the purchase; when the last one is answered, the server may still be at work on it.
+  // The first heartbeat was sent before the purchase, and the last one right after the second purchase, when the server
+  // may still be busy with it.
   expect(triesAfterHeartbeats).toEqual([false, true, false]);
   clock.mockRestore();
   TestLine.last.end();
   expect(buy(1)).toBe(false);
   await pass(20);
   play();
-  // The second half of a double tap would buy another one.
+  // Without a pause, the second half of a double tap would buy another one.
   expect(root.isDeaf(root)).toBe(true);
   await pass(300);
   expect([root.isDeaf(root), buy(1)]).toEqual([false, true]);
@@ -198,13 +199,14 @@ it("takes a tip without an answer for a refusal, once the server has had its tim
   TestLine.last.bring(frame("SCTip"));
   clock.mockReturnValue(5000);
   TestLine.last.bring(frame("SCHeartBeat"));
-  // The line was slow, not the server, and the tip may be about something else.
+  // The heartbeat was sent right after the purchase, so its late answer only shows a slow line; the tip may be about
+  // something else.
   expect([buy(), answers.length]).toEqual([false, 0]);
   await pass(5000);
   TestLine.last.bring(frame("SCHeartBeat"));
   expect(answers).toMatchObject([{ resultCode: UNANSWERED }]);
   expect(buy()).toBe(true);
-  // A tip that comes late leaves the server no more time.
+  // When a tip comes late, the server has had its time: the next heartbeat settles it.
   clock.mockReturnValue(10_000);
   TestLine.last.bring(frame("SCTip"));
   TestLine.last.bring(frame("SCHeartBeat"));
@@ -317,7 +319,7 @@ const holds: Record<string, () => Promise<void>> = {
   },
 };
 
-it.each(Object.entries(holds))("restores a line as often as it breaks that meanwhile %s", async (_, hold) => {
+it.each(Object.entries(holds))("keeps restoring a line that %s before it breaks", async (_, hold) => {
   TestLine.last.open();
   link.finishLogin(false);
   for (const count of [2, 3, 4, 5, 6]) {
@@ -348,7 +350,7 @@ it("connects anew when the stream is out of step, and understands the new line",
   expect(hear).toHaveBeenCalledOnce();
 });
 
-it("leaves a player out who was put out, whatever happens afterwards", async () => {
+it("never lets a player back in who was put out", async () => {
   play();
   link.showNetOfflineView("帳號在別處登錄!");
   link.reConnect();
@@ -357,9 +359,9 @@ it("leaves a player out who was put out, whatever happens afterwards", async () 
   expect(offline()?.parts?.n1.text).toBe("帳號在別處登錄!");
 });
 
-it("asks after a pause whether the line still lives, and waits no longer for a new one", async () => {
+it("tests the line when the player returns, and then doesn't wait any longer for a new one", async () => {
   play();
-  // He leaves again before it is answered: the answer would tell an old time.
+  // The player leaves again before the heartbeat is answered, so its answer would tell an old time.
   for (let i = 0; i < 2; i++) link.reConnect();
   expect(TestLine.last.names).toEqual(["CSHeartBeat", "CSHeartBeat", "CSHeartBeat"]);
   TestLine.last.readyState = 3;
@@ -401,7 +403,7 @@ it("lets the title screen offer to enter again, and repeats only a login that wa
   heard.mockRestore();
 });
 
-it("starts the client anew when an account is left that was in", () => {
+it("reloads the client when a player who was in the game leaves the account", () => {
   link.leave();
   expect(reloadPage).not.toHaveBeenCalled();
   link.init("host", 7001);

@@ -21,44 +21,44 @@ declare module "../../core/App" {
 }
 declare module "../../core/notice/AppConst" {
   interface NoticeBodies {
-    /** Whether the line opened and the server kept silent on it. */
+    /** True if the server didn't answer in time, false if the line broke or couldn't be opened. */
     SOCKET_IO_ERROR: boolean;
   }
 }
 
 /**
- * What the link is at:
+ * The states of the link:
  *
  *     idle ─▶ connecting ─▶ loggingIn ─▶ playing
  *                 ▲             │           │    whatever fails
  *                 └── waiting ◀─┴───────────┘    and, after the last attempt: ended
  *
- * "playing" includes making a role. Until the server has let the player in, what fails leads back to "idle", where
- * the title screen offers to enter again; only a login that was cut off is repeated. Who enters before the game's
- * script is there is "loading" first.
+ * "playing" includes making a role. Until the server has let the player in, a failure leads back to "idle", where the
+ * title screen offers to enter again; only a login that was cut off is repeated. A player who enters before the game's
+ * script has arrived is "loading" first.
  */
 export type LinkState = "idle" | "loading" | "connecting" | "loggingIn" | "playing" | "waiting" | "ended";
 
-/** So many heartbeats in a row without an answer end the line. */
+/** The line is given up after this many heartbeats in a row without an answer. */
 const MOST_UNANSWERED = 5;
 
 /** The one line to the game server. Each time it opens, the login runs again. */
 export class NetManager extends SingtonCls {
   /** All durations of the link, in milliseconds. */
   readonly times = {
-    /** For a line to open. */
+    /** How long a line may take to open. */
     connect: 8000,
-    /** For the login to come through. */
+    /** How long the login may take. */
     login: 10_000,
     /** Between a heartbeat's answer and the next heartbeat. */
     heartbeat: 8000,
-    /** For a heartbeat to be answered before the next one asks. */
+    /** How long to wait for a heartbeat's answer before the next one asks. */
     answer: 1400,
-    /** For any byte to arrive after something was sent, before a heartbeat asks. */
+    /** How long the server may keep silent after a message before a heartbeat asks. */
     silence: 1000,
-    /** Between a tip and the heartbeat that tells what it has refused: the server isn't at work on that any more. */
+    /** From a tip to the heartbeat that shows what it refused: by then the server is no longer busy with it. */
     tip: 5000,
-    /** Before each attempt to restore the line. They begin anew once a line has held for as long as a heartbeat. */
+    /** The waits before attempts to restore the line. They start over once a line has held for `heartbeat`. */
     pauses: [0, 8000, 16_000],
     /** Pauses are longer by up to this share, so that not all players return at the same moment. */
     spread: 0.5,
@@ -71,13 +71,13 @@ export class NetManager extends SingtonCls {
   roleInited = false;
 
   private deadline: Tick | null = null;
-  /** Ends when the line counts as one that holds. */
+  /** Runs out when the line has held long enough to count as restored. */
   private trial: Tick | null = null;
   private ip = "";
   private port = 0;
-  /** Losses since a line last held. */
+  /** How often the line was lost since one last held. */
   private losses = 0;
-  /** Heartbeats since the last answer to one. */
+  /** Heartbeats sent since one was last answered. */
   private unanswered = 0;
 
   private readonly socket = new Socket();
@@ -95,7 +95,7 @@ export class NetManager extends SingtonCls {
     this.regMsg(NetMsg.SCTip, this.onTip, this);
   }
 
-  /** The only place where the state changes. It ends by itself when its time is over. */
+  /** The only place where the state changes. With `then`, the new state ends after `ms`. */
   private enter(state: LinkState, ms = 0, then?: (this: NetManager) => void): void {
     App.TimerMgr.unregTick(this.deadline);
     this.state = state;
@@ -104,7 +104,7 @@ export class NetManager extends SingtonCls {
 
   // --- messages ---
 
-  /** Tells whether there was a line to send on: without one, what the player has done has to be kept. */
+  /** Returns false if there was no line to send on: the caller then has to keep what the player has done. */
   readonly sendMsg = <Id extends MsgId>(id: Id, message: Fields<MsgOf<Id>>): boolean => {
     questions.ask(id, message, this.socket.connected);
     if (!this.socket.connected) return false;
@@ -119,20 +119,20 @@ export class NetManager extends SingtonCls {
   };
 
   /**
-   * For whatever costs or gives something: while the same request waits for its answer, another one isn't sent, so a
-   * double tap counts once. Tells whether it was sent.
+   * For requests that cost or give something: while the same request waits for its answer, another one isn't sent, so a
+   * double tap counts once. Returns whether it was sent.
    */
   readonly sendOnce = <Id extends MsgId>(id: Id, message: Fields<MsgOf<Id>>): boolean => {
     if (questions.isOpen(id, message)) {
       questions.ask(id, message, false);
-      // No heartbeat comes by itself before there is a role, and without one nobody learns that the answer won't come.
+      // Only heartbeats show that this answer won't come, and before there is a role none are sent regularly.
       if (!this.roleInited && questions.isLate(id, this.times.tip)) this.doubt();
       return false;
     }
     return this.sendMsg(id, message);
   };
 
-  /** Whether this still waits for its answer; without a message, whether anything of its kind does. */
+  /** Whether this request still waits for its answer; without `message`, whether any request with this id does. */
   isAwaited<Id extends MsgId>(id: Id, message?: Fields<MsgOf<Id>>): boolean {
     return questions.isOpen(id, message);
   }
@@ -150,12 +150,12 @@ export class NetManager extends SingtonCls {
 
   // --- the way into the game ---
 
-  /** The player wants to enter. */
+  /** Runs when the player wants to enter. */
   init(ip: string, port: number): void {
     this.ip = ip;
     this.port = port;
     this.losses = 0;
-    // Without the game's features the answers would find nobody.
+    // Before the game's script has arrived, nothing could handle the answers.
     if (App.isGameLoaded) this.connect();
     else this.enter("loading");
   }
@@ -178,7 +178,7 @@ export class NetManager extends SingtonCls {
     this.login();
   }
 
-  /** Also after a role was made. */
+  /** Runs when the line opens, and again after a role was made. */
   login(): void {
     this.enter("loggingIn", this.times.login, this.onSilence);
     NotificationMgr.sendNotification("REQ_ROLE_LOGIN");
@@ -201,7 +201,7 @@ export class NetManager extends SingtonCls {
 
   // --- heartbeat ---
 
-  /** Asks whether the server still hears, again and again until it answers. */
+  /** Sends heartbeats until the server answers one. */
   private doPing(): void {
     const isSent = this.unanswered < MOST_UNANSWERED && this.sendMsg(NetMsg.CSHeartBeat, {});
     this.unanswered++;
@@ -212,12 +212,12 @@ export class NetManager extends SingtonCls {
   private onHeartBeat(): void {
     this.unanswered = 0;
     if (this.state !== "playing") return;
-    // Before there is a role, only silence is a reason to ask.
+    // Before there is a role, a heartbeat is only sent after a silence.
     if (this.roleInited) this.enter("playing", this.times.heartbeat, this.doPing);
     else this.enter("playing");
   }
 
-  /** It may be all that the server says to a request; on a slow line that one is old by now. */
+  /** A tip may be all that answers a request. This heartbeat settles old requests, the later one new ones. */
   private onTip(): void {
     this.doubt();
     App.TimerMgr.regTick(this.times.tip, this.doubt, this);
@@ -228,15 +228,15 @@ export class NetManager extends SingtonCls {
     if (this.state === "playing" && !this.unanswered) this.doPing();
   }
 
-  /** The player is back: what was under way when he left is old by now, and he has waited long enough. */
+  /** The player is back: the line is tested at once, and a lost one is restored without further waiting. */
   reConnect(): void {
     if (this.state === "playing") {
-      // The answer to an older question would tell an old time, so one more is asked. The older ones keep their time, or
-      // whoever looks in again and again never gets a new line.
+      // The answer to an older heartbeat would tell an old time, so one more is sent. The older ones keep their
+      // deadline, or a player who looks in again and again would never get a new line.
       if (this.unanswered) this.sendMsg(NetMsg.CSHeartBeat, {});
       else this.doPing();
     } else if (this.state === "waiting" || this.state === "connecting") {
-      // He loses no attempt by it.
+      // Cutting the pause short doesn't use up an attempt.
       if (this.state === "waiting") this.losses--;
       this.connect();
     }
@@ -259,10 +259,10 @@ export class NetManager extends SingtonCls {
     this.lose(true);
   }
 
-  /** The line has broken, never opened, or the server keeps silent on it. */
+  /** Gives up a line that has broken, never opened or stays silent, and decides what comes next. */
   private lose(isSilent = false): void {
     this.closeSocket();
-    // What was asked for may be done, only its answer is lost: a hasty second tap isn't to ask for it anew.
+    // The server may have carried out requests whose answers are lost now, so a hasty second tap must not repeat them.
     root.deafen(root);
     const pause = this.times.pauses[this.losses++];
     const isHopeless = !this.isLetIn && (isSilent || this.state === "connecting");
@@ -290,14 +290,14 @@ export class NetManager extends SingtonCls {
 
   // --- the end ---
 
-  /** The account has been left. What the game holds of it goes away with the page only. */
+  /** The player leaves the account. Only a reload of the page clears what the game holds of it. */
   leave(): void {
     this.closeSocket();
     this.enter("idle");
     if (this.isLetIn) reloadPage();
   }
 
-  /** Ends the game, with a reason or as one that has lost its server. */
+  /** Ends the game and says why; without a text, that the line is lost. */
   showNetOfflineView(text = ""): void {
     this.closeSocket();
     this.enter("ended");

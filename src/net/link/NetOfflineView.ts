@@ -1,7 +1,7 @@
 import { BaseView } from "../../core/view/BaseView";
 import { reloadPage } from "../../platform/page/page";
 
-/** The end of a game that has lost its server. Whatever closes it starts the client anew. */
+/** Tells the player that the game has ended, and why. Closing this panel in any way reloads the client. */
 export class NetOfflineView extends BaseView.of("UILibNew/OfflinePanel") {
   static readonly defoutStr = "已掉線，請重新刷新遊戲";
 

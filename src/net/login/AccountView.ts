@@ -9,7 +9,7 @@ declare module "../../core/App" {
   }
 }
 
-/** With which account an operator's player logs in. The native shell does the rest. */
+/** Here an operator's player chooses the kind of account to log in with. The native shell does the rest. */
 export class AccountView extends BaseView.of("Login/AccountView") {
   override initSkin(): void {
     App.accountView = this;
@@ -28,7 +28,7 @@ export class AccountView extends BaseView.of("Login/AccountView") {
     this.setBtnTouchable(true);
   }
 
-  /** Another kind of account can still be tried by Facebook while a login is on its way. */
+  /** While a login is under way, the Facebook button stays active, so that another account can still be tried. */
   setBtnTouchable(touchable: boolean): void {
     this.parts.btn_tourist.touchable = touchable;
     this.parts.btn_google.touchable = touchable;

@@ -6,7 +6,7 @@ export interface AreaRecord {
   bak: string;
 }
 
-/** One game server of the operator's list. Where it stands is known once the account service confirms it. */
+/** One game server of the operator's list. Its address is known once the account service has confirmed it. */
 export class LoginAreaServerVO {
   readonly tag: string;
   readonly state: number;
@@ -26,7 +26,7 @@ export class LoginAreaServerVO {
     this.forgetPlace();
   }
 
-  /** It has to be confirmed anew. */
+  /** Forgets the address, so that the server has to be confirmed again. */
   forgetPlace(): void {
     this.ip = this.port = this.accountId = this.platformAccountId = this.token = "";
   }

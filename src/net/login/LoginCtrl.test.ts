@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 import { messagesTo, surround } from "../../core/trial";
 import { LoginCtrl } from "./LoginCtrl";
 
-it("a refusal is read at once, what greets a player when he sees the game", () => {
+it("shows a refusal at once, but a greeting only when the player sees the game", () => {
   const later: (() => void)[] = [];
   let isThere = false;
   const seen = surround({

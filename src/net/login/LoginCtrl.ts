@@ -8,11 +8,11 @@ export class LoginCtrl extends BaseController {
   override readonly model = new LoginModel();
 
   override readonly messages: Messages = {
-    /** The server may have something to say at any time, not only during the login. Its result is the text. */
+    /** A message for the player, which may come at any time, not only at the login. `resultCode` is its text's id. */
     SCTip: {
       always: ({ resultCode, text }) => {
         const tell = () => App.TipsMgr.ScaleTips(App.LangMgr.format(resultCode, text.map(harmlessMarkup)));
-        // What greets a player on his return is read in the game, a refusal at once.
+        // A refused login is told at once; a greeting waits until the player sees the game.
         if (App.NetManager.roleInited) App.MainUtils.onceLifted(tell);
         else tell();
       },

@@ -54,7 +54,7 @@ export class LoginMainView extends BaseView.of("Login/Main") {
     this.showLogin();
   }
 
-  /** On low screens the ship keeps its place above the fields; `index.html` has it there from the start. */
+  /** On low screens the ship in the picture stays above the fields; `index.html` has it there from the start. */
   override onResize(): void {
     super.onResize();
     this.parts.bg.y = Math.min(0, App.stage.height - App.DesignHeight) / 2;

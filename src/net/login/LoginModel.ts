@@ -12,14 +12,14 @@ export interface DeveloperServer {
 
 type Row = readonly [id: string, name: string, host: string, port: string];
 
-/** Where an installation brings no list of its own: servers beside the page. */
+/** For installations without a list of their own: servers on the same machine as the page. */
 const builtIn = ["一", "二", "三", "四", "五", "六"].map(
   (number, i): Row => [String(i), `本機${number}`, "", String(7001 + i)],
 );
 
 export class LoginModel extends BaseModel {
   serverList: readonly DeveloperServer[];
-  /** The chosen one. */
+  /** The server that the player has chosen. */
   currServerData: DeveloperServer | null = null;
 
   constructor() {

@@ -1,7 +1,7 @@
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { LoginUtils } from "./LoginUtils";
 
-/** What any server shows of itself; the developers' ones have no state. */
+/** What a row shows of a server; those of developers have no state. */
 export interface ShownServer {
   name: string;
   state?: number;

@@ -12,7 +12,7 @@ import { LoginUtils } from "./LoginUtils";
 
 const MINE = 0;
 const FIRST_SHOWN = 1;
-/** The first time, the window shows before its rows are made. */
+/** How long the window shows without rows when it is opened for the first time. */
 const FIRST_OPEN_MS = 100;
 
 const developerTabs = ["我的伺服器", "全部伺服器"].map((name) => new LoginAreaTypeVO(name));
@@ -37,7 +37,7 @@ export class LoginServerView extends BaseView.of("Login/ServerView") {
   }
 
   override initData(): void {
-    // Names have rare characters.
+    // Names of servers contain rare characters.
     void loadFonts("rest");
     if (!App.isOperator()) App.serverTypeList = developerTabs;
     this.updateTypeList();

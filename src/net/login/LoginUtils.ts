@@ -1,4 +1,4 @@
-/** By the server's state. */
+/** The number of the lamp's picture by the server's state. */
 const lamps = [1, 1, 2, 2, 4];
 
 export class LoginUtils {

@@ -2,7 +2,7 @@ import { App } from "../../core/App";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { SingtonCls } from "../../core/SingtonCls";
 
-/** Shows the game without a server: nothing that is asked for is answered. */
+/** Shows the game without a server: no request is answered. */
 export class OffLineMgr extends SingtonCls {
   init(): void {
     // Without a server the opening story never ends, and until then the main view shows no controls.

@@ -16,14 +16,14 @@ declare module "../../core/App" {
   }
 }
 
-/** Counts the accounts and logins so far: replies to an earlier one reach nobody. */
+/** Counts accounts and logins, so that replies to an earlier one can be ignored. */
 export let loginTurn = 0;
 
 App.serverTypeList = [];
 App.allServerList = new Map();
 forgetAccount();
 
-/** Nobody may enter with the account that somebody else has left. */
+/** Forgets the account that was left, so that nobody else can enter with it. */
 export function forgetAccount(): void {
   loginTurn++;
   App.accountId = "";

@@ -1,4 +1,4 @@
-/** What a push can change about the player. Currencies have the ids of their items. */
+/** What `SCUpdateRoleStatu` can change about the player. Currencies have the ids of their items. */
 export enum EAttrType {
   LVL = 1,
   MONEYSPEED = 2,

@@ -42,7 +42,7 @@ beforeEach(() => {
   log = [];
 });
 
-/** Brings a message and gives what it did. */
+/** Delivers a message and returns what it has caused. */
 function bring<Name extends MsgName>(name: Name, fields: Partial<Message<Name>>): string[] {
   log = [];
   ctrl.handleMsg(NetMsg[name], Object.assign(new proto[name](), fields));
@@ -78,7 +78,7 @@ it("fills the record, and then lets the player in", () => {
   expect(bring("SCRoleData", data)).not.toContain("open MainView");
 });
 
-it("tells controllers of every login, and what shows of every return and every new day", () => {
+it("tells controllers of every login, and visible screens of every return and every new day", () => {
   vi.mocked(NotificationMgr.sendNotification).mockRestore();
   class MailCtrl extends BaseController {
     protected override onLogin(): void {
@@ -114,7 +114,7 @@ it("tells controllers of every login, and what shows of every return and every n
   expect([asked, ctrl.model.isCanAward]).toEqual([[0, 0, 1, 0], true]);
 });
 
-it("offers the daily reward no longer, also when the server's day has yet to begin", () => {
+it("stops offering the daily reward when the server refuses it, whose day may begin later", () => {
   ctrl.model.isCanAward = true;
   expect([bring("SCGetDailyReward", { resultCode: UNANSWERED }), ctrl.model.isCanAward]).toEqual([[], true]);
   expect(bring("SCGetDailyReward", { resultCode: 0 })).toEqual(["UPDATE_ROLE_AWARD", "tip 領取失敗"]);

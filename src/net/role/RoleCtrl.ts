@@ -23,7 +23,7 @@ declare module "../../core/notice/AppConst" {
 const CLAIMED = 1;
 const LOGGED_IN_ELSEWHERE = 1;
 
-/** What a push of attributes does with each of them. */
+/** Takes over each attribute that `SCUpdateRoleStatu` brings. */
 const attributes: Record<number, (role: RoleModel, value: number) => void> = {
   [EAttrType.LVL](role, value) {
     role.lvl = value;
@@ -53,7 +53,7 @@ const attributes: Record<number, (role: RoleModel, value: number) => void> = {
 
 /** Keeps the record of the player's own role, `App.roleData`. Its arrival ends the login. */
 export class RoleCtrl extends BaseController {
-  /** What is done when the first missions arrive was done in an earlier run. */
+  /** True until the first missions arrive: those that are done by then were done in an earlier run. */
   private isFistRecord = true;
   /** The day of the month, once the server has told the time. */
   private today: number | undefined;
@@ -175,7 +175,7 @@ export class RoleCtrl extends BaseController {
     this.onNotices({ SEE_OTHER_PLAYER_INFO: this.askForOther });
   }
 
-  /** Listeners of an early field still find the later ones as they were. */
+  /** Each field notifies its listeners as it is set, when those after it still have their old values. */
   private fill(data: proto.SCRoleData): void {
     const { model: roleData } = this;
     const { simpleRole } = data;
@@ -226,7 +226,7 @@ export class RoleCtrl extends BaseController {
     this.sendNotification("ROLE_INIT_FINISH");
     this.sendNotification("RE_CONNECT_SUCCEED");
     if (isFirst) return;
-    // The record tells of the rest by itself.
+    // Silver doesn't notify when it is set; most other values do.
     this.sendNotification("UPDATE_ROLE_SILVER");
     tellViews("onLineBack");
   }

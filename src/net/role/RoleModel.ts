@@ -25,7 +25,7 @@ const LEVELLED_SKIN = 2;
 /** The system whose badge stands for a level-up of the identity. */
 const IDENTITY_UP = 20;
 
-/** The player's own role as the server last described it. Most fields tell by a notification when they are set. */
+/** The player's own role as the server last described it. Most fields send a notification when they are set. */
 export class RoleModel extends RoleProfile implements WornLook {
   id = "";
   name = "";
@@ -37,14 +37,14 @@ export class RoleModel extends RoleProfile implements WornLook {
   /** All grades, the lowest first. */
   allIdentityGradeArr: readonly Grade[] = [];
 
-  /** Whoever changes it decides whether `UPDATE_ROLE_SILVER` is due: it grows every second. */
+  /** Grows every second, so setting it sends no `UPDATE_ROLE_SILVER`: the caller does that where it is due. */
   silver = 0;
   /** The day's reward for the identity waits to be claimed. */
   isCanAward = false;
   /** Seconds. */
   offlineTime = 0;
   offlineMoney = 0;
-  /** What came in while the player was away hasn't been shown in this run. */
+  /** True until the income from the time away has been shown in this run. */
   isFirstOffline = true;
 
   curSkinId = 0;
@@ -76,7 +76,7 @@ export class RoleModel extends RoleProfile implements WornLook {
 
   /** What has to be done for the next level. */
   castleMissionArr: proto.MissionData[] = [];
-  /** The missions that the player knows to be done, for the current level only. */
+  /** The finished missions that the player has been told about, by level; only the current level is kept. */
   castleMissionDict: Record<number, number[]> = {};
   /** 0 when the place on the map can't be changed any more. */
   canModifyLocation = 0;
@@ -199,7 +199,7 @@ export class RoleModel extends RoleProfile implements WornLook {
     this.sendNotification("UPDATE_ROLE_MONEYSPEED");
   }
 
-  /** Of a currency; 0 for anything else. */
+  /** How much the player has of a currency; 0 for anything else. */
   getCoinCount(type: number): number {
     switch (type) {
       case EAttrType.SILVER:
@@ -248,7 +248,7 @@ export class RoleModel extends RoleProfile implements WornLook {
 
   // --- adornments ---
 
-  /** The worn ones: head, head frame, title. */
+  /** The ids of the worn adornments: head, head frame, title. */
   get selectAdorning(): number[] {
     return this._selectAdorning;
   }
@@ -288,7 +288,7 @@ export class RoleModel extends RoleProfile implements WornLook {
     App.MoveHouseUtils.getMoveModel().myMansionId = value;
   }
 
-  /** Takes over the missions; tells whether one is done that the player didn't know to be. */
+  /** Takes over the missions; returns whether one is done that the player hasn't been told about. */
   setCastleMissions(missions: proto.MissionData[]): boolean {
     this.castleMissionArr = missions;
     this.sendNotification("SNYC_CASTLE_TASK");

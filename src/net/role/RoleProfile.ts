@@ -39,7 +39,7 @@ export abstract class RoleProfile extends BaseModel {
     return previewOf(level, false);
   }
 
-  /** The same beside what the level before brought. */
+  /** What a level brings, next to the values of the level before. */
   getRolePreviewInfo2(level: number): PreviewRow[] {
     return previewOf(level, true);
   }

@@ -16,7 +16,7 @@ export class RoleUtils {
   /** Asks the profile screens to measure a list again. */
   static readonly ROLE_UPDTE_LIST_HEIGHT = "ROLE_UPDTE_LIST_HEIGHT";
 
-  /** What names nobody is about the player, and so is all that comes before the server has told who he is. */
+  /** Whether an id is the player's own; also true for an empty one, and until the server has told the player's. */
   static isOwn(roleId: string): boolean {
     const own = App.roleData.id;
     return !roleId || !own || roleId === own;
@@ -51,7 +51,7 @@ export class RoleUtils {
 
   // --- pictures ---
 
-  /** Of a head or a head frame. */
+  /** The picture of a head or a head frame. */
   static getHeadUrl(adorningId: number): string | undefined {
     const row = CAdorning.take(adorningId);
     if (row) return PathConfig.getHeadIcon(row.painting);

@@ -10,14 +10,14 @@ export type PreviewRow = [kind: number, label: string, ...texts: string[]];
 
 interface Privilege {
   label: string;
-  /** Beside the values of the level before; the same unless given. */
+  /** The label when the values of the level before show, too; the same unless given. */
   comparedLabel?: string;
   /** The column with the number, or with the pair [item, count]. */
   column: "reward2" | "talk_limit" | "talk_recovery" | "train_limit" | "train_basic" | "merchants_add";
   write?: (count: number) => string;
-  /** Shows at 0, too. */
+  /** The row shows even when its value is 0. */
   always?: boolean;
-  /** Only more than something counts as better. */
+  /** A value is marked as better only if the old one was above 0. */
   needsBefore?: boolean;
 }
 
@@ -46,7 +46,7 @@ function read(grade: Grade, column: Privilege["column"]): { itemId?: number; cou
   return { itemId, count };
 }
 
-/** What a grade brings. What is better than at the grade before is marked; `compares` also shows that value. */
+/** What a grade brings. Values better than at the grade before are marked; `compares` shows the old ones, too. */
 export function gradePreview(grade: Grade, before: Grade | null, compares = false): PreviewRow[] {
   const plain = compares ? COMPARED : SINGLE;
   return privileges.flatMap((privilege, i): PreviewRow[] => {

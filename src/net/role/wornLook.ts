@@ -12,7 +12,7 @@ export interface WornLook {
   titleName: string;
 }
 
-/** Titles of these kinds tell how far the fame reaches. */
+/** What titles of these kinds begin with: how far the player's fame reaches. */
 const realms: Record<number, string> = { 3: "中國", 4: "亞洲", 5: "世界" };
 
 const picture = (name: string | undefined) => (name ? PathConfig.getHeadIcon(name) : "");

@@ -65,7 +65,7 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-/** All replies have come, and those to what was asked on them. */
+/** Waits until all replies have come, including those to requests that an earlier reply has caused. */
 async function settled(): Promise<void> {
   for (let before = -1; before < asked.length; ) {
     before = asked.length;
@@ -106,7 +106,7 @@ it("turns the shell's login into a confirmed server", async () => {
   expect(lines.join()).not.toMatch(/secret|signature|5150/);
 });
 
-it("leaves nobody before a dead login, however the service fails", async () => {
+it("never leaves the player at a dead login, however the service fails", async () => {
   const refused = () => Response.json({ code: 9, msg: "維護中" });
   const lost = "登入服務沒有回應，正在重試";
   for (const [path, answer, tip] of [
@@ -130,7 +130,7 @@ it("leaves nobody before a dead login, however the service fails", async () => {
   }
 });
 
-it("asks again for what got lost on the way, once however often it was wanted", async () => {
+it("repeats a lost request, but only once however often it was wanted", async () => {
   answers["/mg/PlayLastArea"] = answers["/mg/AreaList"] = new Response("", { status: 503 });
   await login();
   expect(App.currServerData).toBeNull();
@@ -163,7 +163,7 @@ it("forgets the account at a logout, with every reply that is still to come", as
   expect(ViewMgr.bringPanel).toHaveBeenLastCalledWith("AccountView");
 });
 
-it("goes by the last login when the shell tells the same one twice", async () => {
+it("uses the last login when the shell reports the same one twice", async () => {
   const told = "7,1700,signature,GOOGLE,com.app,d";
   fromShell("reqLoginSuccessCall", told);
   fromShell("reqLoginSuccessCall", told);
@@ -172,7 +172,7 @@ it("goes by the last login when the shell tells the same one twice", async () =>
   expect(App.currServerData?.isConfirmed).toBe(true);
 });
 
-it("goes on playing when the shell renews the player's login, and leaves for another player's", async () => {
+it("keeps the game running when the shell renews the login, and leaves it when another player logs in", async () => {
   await login();
   const server = App.currServerData;
   vi.clearAllMocks();

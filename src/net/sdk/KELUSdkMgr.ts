@@ -43,7 +43,7 @@ const serversOf = (areas: readonly AreaRecord[]) => areas.map((area) => new Logi
 
 const closeAccountView = () => App.ViewMgr.closePanel("AccountView");
 
-/** The game of one account never goes on with the next one. */
+/** Ends the game, so that it doesn't go on with the next account. */
 function leaveAccount(): void {
   forgetAccount();
   App.NetManager.leave();
@@ -51,7 +51,7 @@ function leaveAccount(): void {
 
 /**
  * The operator "kelu". Its shell logs the player in; its account service then tells the last server played on, the
- * lists of servers, and where the chosen one stands.
+ * lists of servers, and the address of the chosen one.
  */
 export class KELUSdkMgr extends SDKMgr {
   private static made: KELUSdkMgr | undefined;
@@ -129,7 +129,7 @@ export class KELUSdkMgr extends SDKMgr {
     App.accountView?.setBtnTouchable(true);
   };
 
-  /** The shell may have offered the login in the middle of the game. */
+  /** For a login that is renewed during the game; the shell may have opened the account view for it. */
   private readonly goOn = (token: string): void => {
     App.token = token;
     closeAccountView();
@@ -149,7 +149,7 @@ export class KELUSdkMgr extends SDKMgr {
     askService<AreaRecord>("/mg/PlayLastArea", {
       success: (area) => {
         closeAccountView();
-        // A server that the player has taken meanwhile stays.
+        // The player may have chosen a server meanwhile.
         if (App.currServerData) return;
         App.currServerData = new LoginAreaServerVO(area);
         this.reqAreaServiceConfirm();
@@ -216,7 +216,7 @@ export class KELUSdkMgr extends SDKMgr {
     });
   }
 
-  /** Until the service has confirmed the chosen server, nobody can enter it. */
+  /** Asks the service to confirm the chosen server. Until then it can't be entered. */
   reqAreaServiceConfirm(): void {
     App.currServerData?.forgetPlace();
     App.accountId = "";

@@ -1,4 +1,4 @@
-/** The bridge to one operator: what the client wants of the operator's shell and services. */
+/** The bridge to one operator: what the client needs from the operator's shell and services. */
 export abstract class SDKMgr {
   abstract regFunc(): void;
   abstract showUseCenter(): void;

@@ -11,7 +11,7 @@ declare module "../../core/notice/AppConst" {
   }
 }
 
-/** What features want of the operator. Without a bridge to one, nothing happens. */
+/** What features need from the operator. Without a bridge to one, these calls do nothing. */
 export class SDKUtils {
   private static bridge: SDKMgr | undefined;
 
@@ -20,7 +20,7 @@ export class SDKUtils {
     return SDKUtils.bridge;
   }
 
-  /** Once the shell has told the operator, which may be after the login screen has opened. */
+  /** Runs once the shell has named the operator, which may be after the login screen has opened. */
   static regFunc(): void {
     SDKUtils.getSdkMgr?.regFunc();
     NotificationMgr.sendNotification("UPDATE_LOGIN_SERVER");

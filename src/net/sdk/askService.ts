@@ -6,7 +6,7 @@ import { loginTurn } from "../login/servers";
 import { OperatorType } from "./OperatorType";
 import { type CommonField, type ServicePath, servicePaths } from "./servicePaths";
 
-/** Until a question that got lost is asked again; each time twice as long. */
+/** How long to wait before a lost request is sent again; each time twice as long. */
 const FIRST_PAUSE_MS = 2000;
 const LONGEST_PAUSE_MS = 30_000;
 
@@ -17,10 +17,10 @@ interface Reply<Data> {
 }
 
 export interface Question<Data> {
-  /** Goes out behind the common values. */
+  /** Values that are sent in addition to the common ones. */
   form?: Record<string, string | number>;
   success?(data: Data): void;
-  /** Refused by the service, not reached, or not understood. */
+  /** Called when the service refuses, can't be reached or can't be understood. */
   failure?(): void;
 }
 
@@ -40,7 +40,7 @@ const common: Record<CommonField, () => string> = {
 
 const SECRETS = ["token", "sign"];
 
-/** For debug lines: what opens an account stays out of them. */
+/** For debug lines, which must not contain what opens an account. */
 export const withoutSecrets = (value: object): string =>
   JSON.stringify(value, (name, part) => (SECRETS.includes(name) ? undefined : part));
 
@@ -48,12 +48,12 @@ export function formFor(path: keyof typeof servicePaths): Record<string, string>
   return Object.fromEntries(servicePaths[path].fields.map((name) => [name, common[name]()]));
 }
 
-/** By what they ask for: earlier ones are over, and in the game all but a renewed login. */
+/** The newest request of each kind. Replies to older ones are ignored; in the game, so are all but the login's. */
 const newest = new Map<string, Question<never>>();
 
 /**
- * Asks the operator's account service, and again while what the login needs gets lost on the way. Replies to a login
- * that was left or repeated meanwhile reach nobody.
+ * Asks the operator's account service, and repeats requests that get lost, but for those marked `once`. Replies are
+ * ignored when the player has left that login or logged in again meanwhile.
  */
 export function askService<Data = unknown>(
   path: keyof typeof servicePaths,

@@ -5,11 +5,11 @@ export interface ServicePath {
   /** [0] is the code, [1] the message. */
   readonly refused: string;
   readonly failed: string;
-  /** The player reads why it was refused. */
+  /** The player is told why the service refuses. */
   readonly tells?: boolean;
-  /** The whole result is a token. */
+  /** The whole result is a token, which must not be logged. */
   readonly secret?: boolean;
-  /** What gets lost on the way isn't asked again. */
+  /** The request isn't repeated when it gets lost. */
   readonly once?: boolean;
 }
 

@@ -12,7 +12,7 @@ function join(...parts: Uint8Array[]): Uint8Array<ArrayBuffer> {
   return new Uint8Array(parts.flatMap((part) => [...part]));
 }
 
-/** Reads what can be read and gives the ids and the last state. */
+/** Reads all frames that are complete; returns their ids and the last state. */
 function read(reader: FrameReader, data: Uint8Array<ArrayBuffer>): (number | string)[] {
   const found: (number | string)[] = [];
   reader.push(data);

@@ -4,7 +4,7 @@ import { HEAD_SIZE } from "./FrameWriter";
 const MAX_BODY_SIZE = 8 * 1024 * 1024;
 const MAX_ID = 0x7fff;
 
-/** Without a view of its own for each frame, which would cost as much as a small message. */
+/** Reads 16 bits by hand: a `DataView` for each frame would cost as much as a small message. */
 const short = (bytes: Uint8Array, at: number) => ((bytes[at] as number) << 8) | (bytes[at + 1] as number);
 
 export type FrameState = "frame" | "partial" | "broken";

@@ -24,14 +24,14 @@ it("keeps every digit of an id, and amounts as numbers", () => {
   expect(passOn("CSDelBlack", { roleId: "0" })).toEqual({ roleId: "" });
 });
 
-it("tells apart whatever a server counts beyond 2^53, and names it as the server does", () => {
+it("keeps ids beyond 2^53 apart, and sends them back unchanged", () => {
   const ids = [{ roleId: "1885957775281881094" }, { roleId: "1885957775281881095" }];
   const buildings = ids.map((id) => passOn("CSDelBlack", id, "CSUpgrade") as proto.CSUpgrade);
   expect(buildings[0]?.id).not.toBe(buildings[1]?.id);
   expect(buildings.map((building) => passOn("CSUpgrade", building, "CSDelBlack"))).toEqual(ids);
 });
 
-it("writes the fields that the class has, whatever object brings them", () => {
+it("writes only the fields that the class has", () => {
   const more = { sysTime: 5, other: "x", list: [1] };
   expect(passOn("SCHeartBeat", more)).toEqual({ sysTime: 5 });
 });

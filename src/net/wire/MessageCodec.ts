@@ -20,7 +20,7 @@ export class MessageCodec {
 
   constructor(private readonly catalogue: Readonly<Record<string, RecordClass>>) {}
 
-  /** Writes the fields that the class `name` has, whatever object brings them. */
+  /** Writes the fields of the class `name`; anything else in `message` is left out. */
   encode(name: string, message: object, writer: WireWriter): void {
     for (const field of this.plan(name).inOrder) {
       const value = (message as Fields)[field.name];

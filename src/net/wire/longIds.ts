@@ -1,5 +1,5 @@
-// Some servers count what players own from beyond 2^53, where a double can't hold every whole number. Each such id gets
-// a double of its own, beside it, and goes back as it came.
+// For what players own, some servers use ids beyond 2^53, where a double can't hold every whole number. Each such id
+// gets a double of its own, close to it, and is sent back as it came.
 const doubles = new Map<bigint, number>();
 const exact = new Map<number, bigint>();
 

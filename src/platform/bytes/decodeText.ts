@@ -1,13 +1,13 @@
 const utf8 = new TextDecoder();
 
-/** From here on a call of the decoder costs less than doing its work here. */
+/** Above this length the browser's decoder is faster than the code here. */
 const LONG_TEXT = 256;
 
 const units = new Uint16Array(LONG_TEXT);
-/** Lists by length: the quickest way to a short text is a plain list of its exact size. */
+/** Lists by length: a short text is made most quickly from a plain list of its exact size. */
 const lists: number[][] = Array.from({ length: LONG_TEXT + 1 }, (_, size) => new Array(size).fill(0));
 
-/** Tables tell the same names and lists over and over: those met last are handed out again. */
+/** The texts decoded last. Tables repeat the same names and lists over and over, so these are handed out again. */
 const met: string[] = new Array(4096).fill("");
 
 /** The UTF-8 text between two positions. */
@@ -23,7 +23,7 @@ export function decodeText(bytes: Uint8Array, start: number, end: number): strin
   return text;
 }
 
-/** Lists end in "]": the byte before it tells them apart. */
+/** Where a text is kept in `met`. The last byte doesn't count, as all lists end in "]". */
 function slotOf(bytes: Uint8Array, start: number, end: number): number {
   const first = bytes[start] as number;
   const middle = bytes[(start + end) >> 1] as number;

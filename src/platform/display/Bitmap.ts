@@ -36,7 +36,7 @@ class SizedSprite extends Sprite {
   }
 }
 
-/** The renderer takes the bare texture of a sprite for its mask; ours is drawn first, with its size and all it holds. */
+/** The renderer masks with the bare texture of a sprite; here it is drawn first, with its size and all it holds. */
 class DrawnMask extends AlphaMask {
   static override extension = { type: ExtensionType.MaskEffect, priority: 1 };
 
@@ -58,7 +58,7 @@ class DrawnMask extends AlphaMask {
 }
 extensions.add(DrawnMask);
 
-/** A picture. Without a texture it keeps its place and shows nothing; the texture is never its own. */
+/** A picture. Without a texture it keeps its place and shows nothing. Disposing of it leaves the texture alone. */
 export class Bitmap extends Display {
   declare readonly node: SizedSprite;
   private readonly bounds: Rect = { x: 0, y: 0, width: 0, height: 0 };

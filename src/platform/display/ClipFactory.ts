@@ -2,7 +2,7 @@ import { getOrMake } from "../util/getOrMake";
 import type { ClipFrames } from "./MovieClip";
 import { pieceOf, type Texture } from "./Texture";
 
-/** What lies beside a sheet: its clips by name. */
+/** The file beside a sheet, which describes its clips by name. */
 export interface SheetDescription {
   clips: Record<
     string,
@@ -11,9 +11,9 @@ export interface SheetDescription {
       frames: {
         /** The rectangle of the sheet. */
         box: [x: number, y: number, width: number, height: number];
-        /** Where its corner stands; 0, 0 when absent. */
+        /** Where the corner of the frame stands; 0, 0 when absent. */
         at?: [x: number, y: number];
-        /** How many frames long it shows; 1 when absent. */
+        /** For how many frames it shows; 1 when absent. */
         hold?: number;
       }[];
     }
@@ -22,7 +22,7 @@ export interface SheetDescription {
   scale?: number;
 }
 
-/** Clips by name for each sheet; whoever plays the same effect shares them. */
+/** Clips by name for each sheet, shared by all that play the same effect. */
 const made = new WeakMap<Texture, Map<string, ClipFrames>>();
 
 /** Gives the clips of one sheet at a time by name. */

@@ -11,7 +11,7 @@ let lastId = 0;
 const matrix = new Matrix();
 const pixiPoint = new PixiPoint();
 
-/** For a display with many children that moves often: its move costs nothing for them. */
+/** A node for a display that moves often and has many children: moving it costs nothing for them. */
 export const movedAsAWhole = () => new Container({ isRenderGroup: true });
 
 /**
@@ -30,7 +30,7 @@ export class Display extends Emitter {
   touchChildren = true;
   /** A touch that begins on one of its parts and ends on another is still a tap. */
   tapsAsOne = false;
-  /** Free for whoever made the object. */
+  /** For any use by the code that made the object. */
   data: unknown;
   readonly children: readonly Display[] = [];
 
@@ -62,7 +62,7 @@ export class Display extends Emitter {
     return this._onStage;
   }
 
-  /** On the stage, and visible all the way up. */
+  /** Whether the object is on the stage, and neither it nor anything around it is hidden. */
   get isSeen(): boolean {
     if (!this._onStage) return false;
     for (let at: Display | null = this; at; at = at._parent) if (!at.visible) return false;
@@ -177,7 +177,7 @@ export class Display extends Emitter {
     noteChange();
   }
 
-  /** As set, else as measured. */
+  /** The width that was set, else the measured one. */
   get width(): number {
     return this.givenWidth ?? this.measure().width;
   }
@@ -312,7 +312,7 @@ export class Display extends Emitter {
     else holder.addChild(child.node);
   }
 
-  /** The stage's own root is on the stage by itself. */
+  /** Protected rather than private, since the stage's own root, which has no parent, enters by itself. */
   protected enterStage(): void {
     if (this._onStage) return;
     this._onStage = true;
@@ -329,10 +329,10 @@ export class Display extends Emitter {
     this.passStageChange(false);
   }
 
-  /** Runs when it has been off the stage for long. What it gives up then is made again when it is shown. */
+  /** Runs when the object has been off the stage for long, to free what can be made again when it is shown. */
   shed?(): void;
 
-  /** Handlers may have changed the tree meanwhile, so each child is asked again. */
+  /** Handlers may change the tree on the way, so each child is checked again. */
   private passStageChange(entering: boolean): void {
     if (!this.children.length) return;
     for (const child of this.children.slice()) {
@@ -433,7 +433,7 @@ export class Display extends Emitter {
     return this.cutsAway(local.x, local.y) ? null : this.hitInside(local.x, local.y);
   }
 
-  /** The same for a point of its own space. */
+  /** Like `hitTest`, for a point of the object's own space. */
   protected hitInside(x: number, y: number): Display | null {
     if (this.touchChildren) {
       for (let i = this.children.length - 1; i >= 0; i--) {
@@ -462,8 +462,8 @@ export class Display extends Emitter {
   }
 
   /**
-   * Takes it out of its parent, stops its tweens and frees what the renderer holds for it and its children. Answers
-   * that come late may still write to it.
+   * Takes the object out of its parent, stops its tweens and frees what the renderer holds for it and its children.
+   * Answers that come late may still write to it.
    */
   dispose(): void {
     this._disposed = true;

@@ -3,15 +3,15 @@ import { noteChange } from "./changes";
 import { Display } from "./Display";
 import { channelsOf } from "./filters";
 
-/** What stands at the middle of the horizon, and how the eye sees from there. */
+/** Where the middle of the horizon stands on the screen. */
 const HORIZON = 390;
 const MIDDLE = 375;
 /** Half the width of the road, and how far above it the eye is. */
 const HALF = 2.5;
-/** Of a camera of 40° over 2300 pixels. */
+/** The focal length, in pixels, of a camera that sees 40° over 2300 pixels. */
 const FOCUS = 1150 / Math.tan((20 * Math.PI) / 180);
 const DROP = FOCUS * HALF;
-/** So much of the way lies in one picture. */
+/** How much of the road one picture covers. */
 const SEGMENT = 10;
 /** How far ahead the haze begins to swallow the road, where the road grows thin, and where nothing is left of it. */
 const [HAZE_FROM, THIN_FROM, END] = [18, 96, 130];
@@ -46,7 +46,7 @@ export class Ground extends Display {
 
   /** The picture's lower edge is nearest; it must be square, with sides that are powers of two. */
   show({ source }: Texture, haze: number): void {
-    // Taking from two sizes of the picture at once would double what a frame of the road costs.
+    // Blending two sizes of the picture would double what a frame of the road costs.
     Object.assign(source.style, { addressMode: "repeat", maxAnisotropy: 4, mipmapFilter: "nearest" });
     source.style.update();
     source.autoGenerateMipmaps = true;
@@ -91,7 +91,7 @@ export class Ground extends Display {
   }
 }
 
-/** Between two lines across the road everything changes evenly with the depth. */
+/** Puts corners on a few lines across the road; between two lines everything changes evenly with the depth. */
 function cornersDownTo(bottom: number): Geometry {
   const nearest = DROP / (Math.max(bottom, HORIZON + 1) - HORIZON);
   const lines = [nearest, ...[HAZE_FROM, THIN_FROM, END].filter((z) => z > nearest)];

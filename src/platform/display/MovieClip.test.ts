@@ -38,7 +38,7 @@ const after = (...times: number[]) =>
     return clip.frame;
   });
 
-it("plays so many times from the current or the first frame, then tells its end once", () => {
+it("plays as often as asked, from the current or the first frame, then reports its end once", () => {
   clip.frame = 2;
   clip.play(2);
   expect([after(150, 60, 110, 110), clip.measure()]).toEqual([

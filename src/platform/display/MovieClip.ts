@@ -12,10 +12,10 @@ declare module "../events/Emitter" {
 
 export interface ClipFrame {
   texture: Texture;
-  /** Where its corner stands. */
+  /** Where the corner of the frame stands. */
   x: number;
   y: number;
-  /** How many frames long it shows. */
+  /** For how many frames it shows. */
   hold: number;
 }
 
@@ -103,7 +103,7 @@ export class MovieClip extends Bitmap implements Stepper {
         return;
       } else {
         this.at = 0;
-        // Nothing to show, or all of it within no time: once a frame is enough.
+        // Without frames, or if they take no time, one round a step is enough.
         if (!time) break;
       }
       time = this.timeOf(list[this.at]);

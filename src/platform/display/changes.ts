@@ -2,21 +2,21 @@ import type { Container, RenderGroup } from "pixi.js";
 
 let isNoted = true;
 
-/** For what changes the picture and isn't a display's place, look or content: the renderer keeps no list of that. */
+/** Tells of changes that the renderer doesn't notice: all but those of a display's place, look or content. */
 export function noteChange(): void {
   isNoted = true;
 }
 
-/** The picture is drawn as everything is now. */
+/** Runs when everything has been drawn as it is now. */
 export function forgetChanges(): void {
   isNoted = false;
 }
 
-/** Whether another picture would show anything else than the last one. */
+/** Whether drawing again would show anything new. */
 export const hasChanged = ({ renderGroup }: Container): boolean =>
   isNoted || !renderGroup || hasGroupChanged(renderGroup);
 
-/** The renderer keeps lists of what it has to update; much of that may be hidden. */
+/** The renderer lists what it has to update, but much of that may be hidden. */
 function hasGroupChanged(group: RenderGroup): boolean {
   const { structureDidChange, childrenRenderablesToUpdate, childrenToUpdate, renderGroupChildren } = group;
   if (structureDidChange || isAnyDrawn(childrenRenderablesToUpdate)) return true;

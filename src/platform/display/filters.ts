@@ -12,7 +12,7 @@ export function colorMatrix(rows: readonly number[]): Filter {
 export interface Glow {
   color: number;
   alpha?: number;
-  /** How far it reaches, in pixels. */
+  /** How far the glow reaches, in pixels. */
   blurX?: number;
   blurY?: number;
   strength?: number;
@@ -23,8 +23,8 @@ export interface Glow {
 const STEPS_A_RING = 16;
 
 /**
- * The number of rings is part of the program: the shader language has no loops up to a variable. The size of a pixel
- * comes from the clamp, which begins in the middle of the first one, for the chips of some cheap phones have too few
+ * The number of rings is part of the program, since the shader language has no loops up to a variable. The size of a
+ * pixel comes from the clamp, which begins in the middle of the first one: the chips of some cheap phones have too few
  * digits to read `uInputSize` here.
  */
 const fragmentFor = (rings: number) => `

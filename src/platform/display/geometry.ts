@@ -11,10 +11,10 @@ export interface Rect extends Point {
 export const within = (rect: Rect, x: number, y: number) =>
   x >= rect.x && y >= rect.y && x < rect.x + rect.width && y < rect.y + rect.height;
 
-/** Where a step leads to, in degrees: 0 to the right, 90 down. */
+/** The direction of a step, in degrees: 0 to the right, 90 down. */
 export const headingOf = (dx: number, dy: number) => (Math.atan2(dy, dx) * 180) / Math.PI;
 
-/** The smallest upright rectangle around one whose corners are moved. */
+/** The smallest upright rectangle around another one after `move` has placed its corners. */
 export function around(rect: Rect, move: (x: number, y: number) => Point): Rect {
   const a = move(rect.x, rect.y);
   const b = move(rect.x + rect.width, rect.y);

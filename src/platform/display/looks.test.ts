@@ -26,7 +26,7 @@ async function give(color: string, size: number): Promise<string> {
 beforeAll(openTestScreen);
 beforeEach(() => stage.root.removeChildren());
 
-/** Another picture comes much later, when there is room for none that isn't in view. */
+/** Loads another picture much later, when memory only has room for those in view. */
 async function fillMemory(): Promise<void> {
   const { now } = performance;
   vi.spyOn(performance, "now").mockImplementation(() => now.call(performance) + 10_000);
@@ -96,7 +96,7 @@ it.each(["picture", "shape"])("cuts to a %s that moved while what it cuts was hi
   expect(shown()).toBe("- -");
   plate.visible = true;
   expect(shown()).toBe("r -");
-  // Others take its place in the renderer's buffers.
+  // Another plate takes the place of the first one in the renderer's buffers.
   holder.removeChild(plate);
   stage.root.addChild(await showPlate());
   expect(shown()).toBe("r r");
@@ -119,7 +119,7 @@ it.each<[string, () => Filter, string]>([
   expect(colorsAt([46, 100], [100, 100])).toBe("- r");
 });
 
-it("asks nothing for filters that the graphics chips of cheap phones can't do", async () => {
+it("draws filters without anything that the graphics chips of cheap phones can't do", async () => {
   const draw = vi.spyOn(WebGL2RenderingContext.prototype, "drawElements");
   const plate = await showPlate();
   const light = glow({ color: 0x00ff00 });
@@ -130,7 +130,7 @@ it("asks nothing for filters that the graphics chips of cheap phones can't do", 
   vi.restoreAllMocks();
 });
 
-it("lets go of pictures that nobody has seen for long, but for those that are only covered, and has them again when they are drawn", async () => {
+it("frees pictures that nobody has seen for long, unless they are only covered, and loads them again when they are drawn", async () => {
   const other = stage.root.addChild(new Bitmap(await resources.load(await give("#00ff00", 40), "image")));
   other.x = 100;
   const shown = () => colorsAt([20, 20], [120, 20]);
@@ -184,7 +184,7 @@ it("shows the same pictures in WebKit", async () => {
   vi.restoreAllMocks();
 });
 
-it("writes pictures of packages into texts, also those that have given way to others", async () => {
+it("shows pictures of packages in texts, even if they have given way to others", async () => {
   const picture = (): PictureData => ({ kind: "picture", frame: [0, 0, 40, 40] });
   await givePackage("Coins", { Coin: picture(), Gem: picture() });
   const text = stage.root.addChild(new RichText({ text: "[img]ui://Coins/Coin[/img]" }));

@@ -1,7 +1,7 @@
 import { type Container, RenderGroup } from "pixi.js";
 import { getOrMake } from "../util/getOrMake";
 
-/** By mask: what it cuts. */
+/** The nodes that each mask cuts. */
 const cutBy = new WeakMap<Container, Set<Container>>();
 
 export function addMask(mask: Container, node: Container): void {
@@ -22,9 +22,10 @@ function isIdleMask(node: Container): boolean {
 }
 
 /**
- * The renderer also updates masks that moved while nothing they cut is drawn. These have no place in its buffers: some
- * threw, others stayed empty for good. A mask of several has a place for each of them, but the renderer only knows the
- * last one: the others would be cut where it was before, so all places are filled anew.
+ * The renderer also updates masks that have moved while nothing they cut is drawn. Such masks have no place in its
+ * buffers: some threw, others stayed empty for good. A mask of several nodes has a place for each of them, but the
+ * renderer only updates the last one: the other nodes would still be cut where the mask was before, so all places are
+ * filled anew.
  */
 const { updateRenderable } = RenderGroup.prototype;
 RenderGroup.prototype.updateRenderable = function (renderable) {

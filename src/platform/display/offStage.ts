@@ -1,6 +1,6 @@
 import { after } from "../time/Timers";
 
-/** Whatever has been off the stage for so long, or up to twice as long, sheds what it can do without. */
+/** Objects shed what they can do without when they have been off the stage for this long, or up to twice as long. */
 const AWAY_MS = 10_000;
 
 interface Shedder {

@@ -1,5 +1,5 @@
 /**
- * Events and what their listeners receive. Whoever raises a new one adds it here:
+ * Events and what their listeners receive. A new one is added where it is raised:
  *
  *     declare module "../platform/events/Emitter" { interface EventMap { sliderChange: number } }
  */
@@ -25,7 +25,7 @@ const NONE: readonly Entry[] = [];
  * waits for the next event.
  */
 export class Emitter {
-  /** Never changes; another one takes its place. Most objects have a few, so a plain list is small and fast. */
+  /** Replaced, never changed. Most objects have few listeners, so a plain list is small and fast. */
   private listeners = NONE;
 
   on<K extends keyof EventMap, O>(type: K, fn: (this: O, event: EventMap[K]) => void, owner?: O): void {
@@ -62,7 +62,7 @@ const isSame = (entry: Entry, type: string, fn: unknown, owner: unknown) =>
 const has = (list: readonly Entry[], type: string, fn: unknown, owner: unknown) =>
   list.some((entry) => isSame(entry, type, fn, owner));
 
-/** Calls a callback so that its failure is reported and whoever calls goes on. */
+/** Calls a callback. If it throws, the error is reported and the caller goes on. */
 export function guard<A extends unknown[]>(fn: (...args: A) => void, owner: unknown, ...args: A): void {
   try {
     fn.apply(owner, args);

@@ -100,7 +100,7 @@ it("lets a child keep its colours while it is disabled", () => {
   expect(back.grayed).toBe(false);
 });
 
-it("sinks under the finger, which doesn't lose it by that, and springs back a little too far", () => {
+it("sinks under the finger without slipping away from it, and springs back a little too far", () => {
   const plain = stage.root.addChild(createObject("ui://Buttons/Plain") as Button);
   const [back] = plain.children as readonly Display[] as [KitPart];
   plain.on("tap", () => log.push(`tap at ${back.toStage().y}`));
@@ -115,7 +115,7 @@ it("sinks under the finger, which doesn't lose it by that, and springs back a li
   expect(places).toEqual([3, -2, 0, 0]);
 });
 
-it("has a look of its own when it is grey, and then the colours it had", () => {
+it("has a look of its own while it is grey, and its old colours afterwards", () => {
   const dull = stage.root.addChild(createObject("ui://Buttons/Dull") as Button);
   const [back, icon] = dull.children as readonly Display[] as [KitPart, KitPart];
   dull.color = 0x123456;

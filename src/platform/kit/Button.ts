@@ -10,7 +10,7 @@ import { isKitPart } from "./KitObject";
 import { kitSound } from "./kitSound";
 import { Label } from "./Label";
 
-/** Pages of the controller "button" for each look; of those the designer left out the next one holds. */
+/** The pages of the controller "button" for each look; where the designer left one out, the next one is shown. */
 const looks = {
   off: ["off", "up"],
   up: ["up"],
@@ -19,23 +19,24 @@ const looks = {
   selectedDown: ["selectedDown", "selected", "down", "up"],
 };
 
-/** Under the finger a button lies so much lower; it comes up again a little too far, and then into its place. */
+/** How many pixels a button sinks under the finger, and how far it then rises beyond its place before it settles. */
 const SUNK = 5;
 const BEYOND = -2;
 const RISE_MS = 70;
 const SETTLE_MS = 50;
 
 /**
- * Something to tap. It sinks and brightens under the finger and springs back; one with a page "down" is drawn that way,
- * one with a page "off" tells by it that it is grey. A check button turns on and off with each tap, a radio button only on. By the time that "tap"
- * listeners run, the button and the page it is tied to have already changed, and "change" was raised.
+ * Something to tap. It sinks and brightens under the finger and springs back; a page "down" takes the place of that,
+ * and a page "off" shows that the button is grey. A check button turns on and off with each tap, a radio button only
+ * on. By the time that "tap" listeners run, the button and the page it is tied to have already changed, and "change"
+ * was raised.
  */
 export class Button<P extends object = object> extends Label<P> {
   override tapsAsOne = true;
   mode: NonNullable<NodeOptions["mode"]> = "plain";
   /** Whether taps change `selected`; a list does that for its rows. */
   tapSelects = true;
-  /** None: a click, unless the tap is heard otherwise. Empty: it stays silent. */
+  /** Undefined: the usual click, unless the tap causes another sound. Empty: silence. */
   sound: string | undefined;
   private _title = "";
   private _icon = "";
@@ -45,7 +46,7 @@ export class Button<P extends object = object> extends Label<P> {
   private pressedBy: number | undefined;
   private page: { controller: Controller; index: number } | undefined;
   private look: Controller | null = null;
-  /** How much lower than its place it is drawn; touches and positions know nothing of it. */
+  /** How much lower than its place the button is drawn. Touches and positions ignore it. */
   private sunk = 0;
   private rise: Tween | undefined;
 
@@ -88,7 +89,7 @@ export class Button<P extends object = object> extends Label<P> {
     this.showWords();
   }
 
-  /** In place of the title while selected; empty keeps it. */
+  /** Shows in place of the title while the button is selected; when empty, the title stays. */
   get selectedTitle(): string {
     return this._selectedTitle;
   }
@@ -105,7 +106,7 @@ export class Button<P extends object = object> extends Label<P> {
     this.showWords();
   }
 
-  /** Set by code it raises no event of the button. */
+  /** Setting this by code raises no event of the button. */
   get selected(): boolean {
     return this._selected;
   }
@@ -117,12 +118,12 @@ export class Button<P extends object = object> extends Label<P> {
     this.turnPage();
   }
 
-  /** It is a tab. */
+  /** Whether the button is a tab. */
   get turnsPages(): boolean {
     return !!this.page;
   }
 
-  /** The button selects the page and shows whether it is selected. */
+  /** From now on the button selects this page, and shows whether it is selected. */
   tieToPage(controller: Controller, index: number): void {
     this.page = { controller, index };
     const follow = () => {
@@ -137,7 +138,7 @@ export class Button<P extends object = object> extends Label<P> {
     if (controller) this.tieToPage(controller, page.index);
   }
 
-  /** A page "off" is drawn grey, so only the icon and inner components lose their colours. */
+  /** A page "off" is drawn grey already, so only the icon and inner components lose their colours. */
   override get grayed(): boolean {
     return super.grayed;
   }
@@ -170,7 +171,7 @@ export class Button<P extends object = object> extends Label<P> {
     this.emit("change");
   }
 
-  /** One that lies in another is pressed alone. */
+  /** A button that lies in another one is pressed alone. */
   private press({ touchId, target }: TouchEvent): void {
     if (this.pressedBy !== undefined || innermostButton(target) !== this) return;
     this.pressedBy = touchId;

@@ -6,7 +6,7 @@ import { isKitPart, KitObject, type KitPart } from "./KitObject";
 import { tiePages } from "./pageRules";
 import { type PlayOptions, Transition } from "./Transition";
 
-/** Beside its children, the type of an item tells the pages of its controllers under this key. */
+/** The key under which the type of an item holds the pages of its controllers, beside its children. */
 export declare const pagesOf: unique symbol;
 
 /** The controllers of an item by name, with their pages. */
@@ -24,7 +24,7 @@ export type Pages<P> = P extends { readonly [pagesOf]: infer All }
  *     }
  *     bindClass("Feast/Lantern", Lantern);
  *
- * Only an opaque one takes touches on its empty area.
+ * Only an opaque component takes touches on its empty area.
  */
 export class Component<P extends object = object> extends KitObject {
   opaque = false;
@@ -41,12 +41,12 @@ export class Component<P extends object = object> extends KitObject {
     return this._parts;
   }
 
-  /** What it was drawn as, if it is a panel. */
+  /** The kind of panel that the component was drawn as, if it is one. */
   get panelKind(): PanelKind | undefined {
     return this.designed?.panel;
   }
 
-  /** How much larger it is than its item was drawn. */
+  /** How much wider the component is than it was drawn. */
   get grownWidth(): number {
     return this.designed ? this.width - this.designed.size[0] : 0;
   }
@@ -72,13 +72,13 @@ export class Component<P extends object = object> extends KitObject {
     return this.transitions.find((one) => one.name === name) ?? null;
   }
 
-  /** One that doesn't exist still reports its end. */
+  /** A transition that doesn't exist still reports its end. */
   playTransition(name: string, options?: PlayOptions): void {
     const transition = this.getTransition(name) ?? new Transition(this, name, { steps: [] });
     transition.play(options);
   }
 
-  /** Makes it what its item tells, once. */
+  /** Builds the component as its item describes it; runs once. */
   construct(data: ComponentData, makeChild: (node: NodeData) => KitPart): void {
     this.designed = data;
     [this.designWidth, this.designHeight] = data.size;
@@ -115,13 +115,13 @@ export class Component<P extends object = object> extends KitObject {
   /** Runs once, when children, controllers and transitions are all there. */
   protected onConstruct(): void {}
 
-  /** The same for the kit's own classes, before it. */
+  /** Like `onConstruct`, but for the kit's own classes; runs before it. */
   protected prepare(): void {}
 
   /** Sets all options that are given. */
   apply(_options: NodeOptions): void {}
 
-  /** Children outside its rectangle aren't drawn. */
+  /** When this is set, nothing outside the component's rectangle is drawn. */
   get clipped(): boolean {
     return this._clipped;
   }
@@ -130,7 +130,7 @@ export class Component<P extends object = object> extends KitObject {
     this.mask = value ? { x: 0, y: 0, width: this.width, height: this.height } : null;
   }
 
-  /** Together with all its children; each can get its colours back by itself. */
+  /** All children turn grey, too; each can get its colours back by itself. */
   override get grayed(): boolean {
     return super.grayed;
   }
@@ -140,7 +140,7 @@ export class Component<P extends object = object> extends KitObject {
     for (const child of this.children) if (isKitPart(child)) child.grayed = value;
   }
 
-  /** A group brings its members. */
+  /** A group brings its members along. */
   override addChildAt<T extends Display>(child: T, index: number): T {
     const moves = child instanceof Group && child.parent !== this;
     super.addChildAt(child, index);

@@ -17,7 +17,7 @@ type Tie = (animated: boolean) => void;
  */
 export class Controller<Page extends string = string> extends Emitter {
   previousIndex = -1;
-  /** For tabs whose pages must be asked for: the buttons turn at once, all else with `showPage`. */
+  /** For tabs whose pages the server must be asked for: the buttons turn at once, all else with `showPage`. */
   waits = false;
   /** The page that the component shows. */
   shownIndex: number;
@@ -48,12 +48,12 @@ export class Controller<Page extends string = string> extends Emitter {
     if (this.pages.includes(name)) this.selectedIndex = this.pages.indexOf(name);
   }
 
-  /** Without the event: back to the old tab when the new one is refused. */
+  /** Selects a page without the event, as when a new tab is refused and the old one returns. */
   selectSilently(index: number): void {
     this.turnTo(index);
   }
 
-  /** What was asked for has come. */
+  /** Shows the selected page; runs when the server has told what it holds. */
   showPage(): void {
     if (this.shownIndex === this._selectedIndex) return;
     this.shownIndex = this._selectedIndex;

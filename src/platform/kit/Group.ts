@@ -2,8 +2,8 @@ import { base } from "../display/Display";
 import { KitObject, type KitPart } from "./KitObject";
 
 /**
- * Holds siblings together without being around them: what hides, moves, fades or greys the group does so to its
- * members, and they come along into another component.
+ * Holds siblings together without containing them: what hides, moves, fades or greys the group does the same to its
+ * members, and they follow it into another component.
  */
 export class Group extends KitObject {
   private readonly _members: KitPart[] = [];
@@ -52,7 +52,7 @@ export class Group extends KitObject {
     if (moved && this.carries) for (const member of this._members) member.y += moved;
   }
 
-  /** Its members follow the parent's size by themselves. */
+  /** The group doesn't move its members here: they follow the parent's size by themselves. */
   override parentGrew(width: number, height: number): void {
     this.carries = false;
     super.parentGrew(width, height);

@@ -35,7 +35,7 @@ export class Label<P extends object = object> extends Component<P> {
     if (this.iconLoader) this.iconLoader.url = value;
   }
 
-  /** Of the title. */
+  /** The colour of the title. */
   get color(): number {
     return this.titleField?.color ?? 0;
   }

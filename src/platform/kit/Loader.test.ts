@@ -44,7 +44,7 @@ it.each<[NodeOptions["loaderFit"], number[], number[]]>([
   expect([loader.children, log]).toEqual([[], ["ui://Icons/Coin", "UI://Icons/Card"]]);
 });
 
-it("is empty again after a texture of its own", () => {
+it("is empty again after a texture that was set directly", () => {
   loader.texture = Texture.WHITE;
   loader.url = "";
   expect(loader.children).toEqual([]);

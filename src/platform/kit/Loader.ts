@@ -9,7 +9,7 @@ import type { Slice } from "./pictureMesh";
 
 declare module "../events/Emitter" {
   interface EventMap {
-    /** What a loader was told to show stands there now. */
+    /** A loader now shows what it was told to. */
     loaded: undefined;
   }
 }
@@ -24,7 +24,7 @@ export class Loader extends KitObject {
   private _fit: Fit = "contain";
   private align: NonNullable<NodeOptions["align"]> = "center";
   private valign: NonNullable<NodeOptions["valign"]> = "middle";
-  /** Images and pictures of packages; other items stand in its place. */
+  /** Shows images and pictures of packages; other items take its place. */
   private readonly picture = new Picture();
   private content: KitPart | null = null;
   private waiting = false;
@@ -48,7 +48,7 @@ export class Loader extends KitObject {
   }
   set url(value: string) {
     const url = value || "";
-    // What failed, or wasn't in memory yet, gets another try.
+    // An address that failed, or wasn't in memory yet, gets another try.
     if (url && url === this._url && (this.content || this.waiting)) return;
     this._url = url;
     this.waiting = false;
@@ -66,7 +66,7 @@ export class Loader extends KitObject {
     this.showTexture(value);
   }
 
-  /** "none" shows the image in its own size, "grow" takes that size over, "cover" fills the box and may stand out. */
+  /** With "none" the image keeps its size, with "grow" the loader takes it over, "cover" fills the box or more. */
   get fit(): Fit {
     return this._fit;
   }
@@ -89,7 +89,7 @@ export class Loader extends KitObject {
     this.picture.flipX = value;
   }
 
-  /** The component that it shows, if it is one. */
+  /** The component that the loader shows, if it is one. */
   get component(): Component | null {
     return this.content instanceof Component ? this.content : null;
   }
@@ -104,7 +104,7 @@ export class Loader extends KitObject {
     this.arrange();
   }
 
-  /** What it waited for in vain, and gave up while it was away, is asked for again. */
+  /** An image that couldn't be loaded, or was given up while the loader was off the stage, is asked for again. */
   protected override enterStage(): void {
     super.enterStage();
     if (this._url && !this.content && !this.waiting) this.url = this._url;
@@ -164,7 +164,7 @@ export class Loader extends KitObject {
     const width = isPicture ? (picture.texture?.orig.width ?? 0) : content.width;
     const height = isPicture ? (picture.texture?.orig.height ?? 0) : content.height;
     if (!width || !height) return;
-    // Setting the size comes back here.
+    // Setting the size calls this method again.
     if (fit === "grow" && (this.width !== width || this.height !== height)) {
       this.setSize(width, height);
       return;

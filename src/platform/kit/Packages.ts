@@ -42,7 +42,7 @@ export function addPackage(name: string): boolean {
   return true;
 }
 
-/** What the player waits to see comes before files that may be needed later. */
+/** What the player waits to see is loaded before files that may be needed later. */
 const SEEN_PRIORITY = 1;
 
 export function findItem(url: string): PackageItem | null {
@@ -64,7 +64,7 @@ export function atlasOf({ data, home }: PackageItem): Texture {
   return home.pages[page];
 }
 
-/** Every component of that item made from now on is of this class. */
+/** Every component that is made of this item from now on is of this class. */
 export function bindClass(url: string, Class: ComponentClass): void {
   classes.set(addressOf(url), Class);
 }
@@ -106,7 +106,7 @@ export function itemTexture(url: string): Texture | null {
 type Build = (item: PackageItem) => KitPart;
 let build: Build | undefined;
 
-/** `build` knows every class of the kit and offers itself here. */
+/** `build.ts` knows every class of the kit and registers itself here. */
 export function setBuilder(builder: Build): void {
   build = builder;
 }

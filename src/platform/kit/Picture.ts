@@ -31,7 +31,7 @@ export class Picture extends kitted(Bitmap) {
   private _slice: Slice | undefined;
   private _fill: Fill | undefined;
   private _flipX = false;
-  /** Draws what one rectangle can't. */
+  /** Draws what one rectangle can't: kept borders, and parts of a picture. */
   private mesh: Mesh<MeshGeometry> | undefined;
 
   constructor(texture: Texture | null = null, slice?: Slice) {
@@ -50,7 +50,7 @@ export class Picture extends kitted(Bitmap) {
     else this.show(null);
   }
 
-  /** Another image with the borders that it keeps. */
+  /** Shows another image; `slice` tells the borders that it keeps when it is stretched. */
   show(texture: Texture | null, slice?: Slice): void {
     if (texture === this.image && slice === this._slice) return;
     this.image = texture;
@@ -110,7 +110,7 @@ export class Picture extends kitted(Bitmap) {
     this.draw();
   }
 
-  /** From 0 to 1; from the left on, unless `fill` tells otherwise. */
+  /** How much of the picture shows, from 0 to 1; from the left on, unless `fill` tells otherwise. */
   get fillAmount(): number {
     return this._fill?.amount ?? 1;
   }

@@ -6,13 +6,13 @@ import type { KitPart } from "./KitObject";
 
 export type PopupSide = "below" | "above";
 
-/** What lies open beside its target until a touch begins anywhere else. */
+/** Popups lie open beside their target until a touch begins anywhere else. */
 export class Popups {
   private readonly open: KitPart[] = [];
   private readonly targets = new WeakMap<KitPart, Display>();
-  /** Those that the last touch has closed. */
+  /** The popups that the last touch has closed. */
   private closed: readonly KitPart[] = [];
-  /** The touch that closes them does nothing else. */
+  /** Popups whose closing touch does nothing else. */
   private readonly guarded = new WeakSet<KitPart>();
 
   constructor(private readonly root: Component) {
@@ -20,8 +20,9 @@ export class Popups {
   }
 
   /**
-   * Places it at once, left edges in line, kept on the stage; when there's no room on that side it takes the other.
-   * One opened from inside another leaves that open. Of a guarded one the touch that closes it does nothing else.
+   * Places a popup at once, its left edge in line with the target's, and keeps it on the stage; when there's no room on
+   * `side`, it takes the other. A popup opened from inside another leaves that one open. The touch that closes a
+   * guarded popup does nothing else.
    */
   show(
     popup: KitPart,
@@ -47,7 +48,7 @@ export class Popups {
     for (const one of this.open.slice(from).reverse()) one.removeFromParent();
   }
 
-  /** Those beside something in a place that goes away. */
+  /** Closes the popups whose target lies in a place that goes away. */
   closeIn(place: Display): void {
     const popup = this.open.find((one) => {
       const target = this.targets.get(one);
@@ -60,12 +61,12 @@ export class Popups {
     return this.open.includes(popup);
   }
 
-  /** Whether it was open until the touch that is under way: a tap on its target then leaves it closed. */
+  /** Whether the popup was open until the current touch: a tap on its target then leaves it closed. */
   wasOpen(popup: KitPart): boolean {
     return this.closed.includes(popup);
   }
 
-  /** Whether the touch that is under way has closed any. */
+  /** Whether the current touch has closed any popup. */
   get hasClosed(): boolean {
     return this.closed.length > 0;
   }
@@ -84,7 +85,7 @@ export class Popups {
     );
   }
 
-  /** Before anything hears of the touch: its target counts as outside, so that a tap on it can open it again. */
+  /** Runs before all other listeners. The target counts as outside, so that a tap on it can open the popup again. */
   private closeOutside(touch: TouchEvent): void {
     const { target, touchId } = touch;
     const inside = this.open.findLastIndex((popup) => popup.contains(target));

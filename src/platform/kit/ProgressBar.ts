@@ -5,7 +5,7 @@ import { Label } from "./Label";
 import { Picture } from "./Picture";
 
 /**
- * A child "bar" as long as the value tells; a picture with a `fill` is filled instead. The child "title" tells
+ * Shows a value by the length of its child "bar"; a picture with a `fill` is filled instead. The child "title" tells
  * value and maximum until it gets a text of its own.
  */
 export class ProgressBar<P extends object = object> extends Label<P> {
@@ -61,7 +61,7 @@ export class ProgressBar<P extends object = object> extends Label<P> {
     this.running = tween(moving, { onStep: () => this.setValue(moving.value) }).to({ value }, ms);
   }
 
-  /** Replaces value and maximum. */
+  /** Setting this replaces the text that tells value and maximum. */
   override get title(): string {
     return super.title;
   }
@@ -70,7 +70,7 @@ export class ProgressBar<P extends object = object> extends Label<P> {
     super.title = value;
   }
 
-  /** How much of it is full. */
+  /** How full the bar is, from 0 to 1. */
   protected get part(): number {
     const range = this._max - this._min;
     return range > 0 ? Math.max(0, Math.min(1, (this._value - this._min) / range)) : 0;
@@ -89,7 +89,7 @@ export class ProgressBar<P extends object = object> extends Label<P> {
     else bar.width = this.fullLength * part;
   }
 
-  /** Of the bar when it is full. */
+  /** The length of the bar when it is full. */
   protected get fullLength(): number {
     const { bar } = this;
     return bar ? bar.designWidth + (bar.follow?.[2] ?? 0) * this.grownWidth : 0;

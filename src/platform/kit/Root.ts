@@ -10,14 +10,14 @@ import { Window } from "./Window";
 const MODAL_ALPHA = 0.8;
 /** The second tap of a double tap comes within this time. */
 export const SECOND_TAP_MS = 300;
-/** Until a hasty finger, which may rest a little, comes down again. */
+/** The next tap of a hasty finger comes within this time; it may rest a little. */
 const NEXT_TAP_MS = 400;
-/** After that, a finger that still taps means what it sees. */
+/** After this time, a player who still taps means what he sees. */
 export const HASTY_MS = 1000;
-/** It goes on within so many pixels; another finger, or a player who means something else, taps further away. */
+/** A hasty finger taps again within this many pixels. Further away taps another one, or a player with a new aim. */
 const SAME_PLACE = 100;
 
-/** What all screens lie in; as large as the stage. */
+/** Holds all screens; always as large as the stage. */
 export class Root extends Component {
   /** The one dark layer beneath modal windows. It stands where it is put and is always as large as the stage. */
   readonly modalLayer = new Shape({ kind: "rect", fill: "#000000", fillAlpha: MODAL_ALPHA });
@@ -41,8 +41,9 @@ export class Root extends Component {
   }
 
   /**
-   * For a while neither it nor anything in it takes touches, and nothing beneath gets them. For what is just coming
-   * or going: the second tap of a double tap is meant for what was there before. With the root, the map is deaf, too.
+   * For a while, neither `display` nor anything in it takes touches, and nothing beneath gets them. Used for what is
+   * just coming or going: the second tap of a double tap is meant for what was there before. When the root is deaf, so
+   * is the map.
    */
   deafen(display: Display, ms = SECOND_TAP_MS, since = frames.now): void {
     if (display === this) this.deafSince = since;
@@ -50,8 +51,8 @@ export class Root extends Component {
   }
 
   /**
-   * A window closes, and a hasty finger's next taps would press what lies beneath. One that has just come down closes it
-   * by its touch: its own tap counts, for it may be on a tab beside the window.
+   * Runs when a window closes, since a hasty finger's next taps would press what lies beneath. If a touch that has just
+   * begun closes the window, its own tap still counts: it may be on a tab beside the window.
    */
   deafenBeneath(): void {
     if (stage.touches.isBeginning) stage.touches.capture.on("touchEnd", this.onLifted, this);
@@ -60,22 +61,22 @@ export class Root extends Component {
 
   private onLifted(): void {
     stage.touches.capture.off("touchEnd", this.onLifted, this);
-    // Its tap comes right after its end.
+    // The tap comes right after the end of the touch.
     queueMicrotask(() => this.deafen(this));
   }
 
   /**
-   * A window has just closed, or the line was lost: whoever still taps there hasn't chosen what lies there now. What a
-   * tap pays for at once asks this first.
+   * Just after a window has closed or the line was lost: a player who still taps there hasn't chosen what lies there
+   * now. Whatever spends at the first tap asks this first.
    */
   get isHasty(): boolean {
     return stage.touches.time < this.deafSince + HASTY_MS;
   }
 
-  /** Now, or for a touch of that time. */
+  /** Whether `display` is deaf now, or for a touch at `time`. */
   isDeaf(display: Display, time = frames.now): boolean {
     const isOne = (one: Display) => time < (this.deafUntil.get(one) ?? 0);
-    // The map lies beneath, not in it.
+    // The map lies beneath the root, not in it.
     if (isOne(this)) return true;
     for (let at: Display | null = display; at; at = at.parent) if (isOne(at)) return true;
     return false;
@@ -100,7 +101,7 @@ export class Root extends Component {
     return !!heard && Math.hypot(stageX - heard.stageX, stageY - heard.stageY) < SAME_PLACE;
   }
 
-  /** Those on its layers, and its own. */
+  /** Closes the windows on the root's layers, and those right in the root. */
   closeAllWindows(): void {
     for (const place of [this, ...this.children]) {
       for (const child of place.children.slice()) if (child instanceof Window) child.hide();

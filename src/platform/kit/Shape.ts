@@ -5,7 +5,7 @@ import { KitObject } from "./KitObject";
 
 export type ShapeLook = NonNullable<NodeOptions["shape"]>;
 
-/** A rectangle or an ellipse as large as itself. Without a fill it is an area to measure, touch or mask with. */
+/** A rectangle or an ellipse as large as the object. Without a fill it is an area to measure, touch or mask with. */
 export class Shape extends KitObject {
   declare readonly node: Graphics;
   private _look: ShapeLook;
@@ -29,7 +29,7 @@ export class Shape extends KitObject {
     this.draw();
   }
 
-  /** Of the fill. */
+  /** The colour of the fill. */
   get color(): number {
     return parseColor(this._look.fill ?? "") ?? 0xffffff;
   }

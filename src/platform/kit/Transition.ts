@@ -85,7 +85,7 @@ const access: Record<TrackKind, Access> = {
   },
 };
 
-/** A designed animation of a component's children. It runs on while hidden and ends when the component leaves. */
+/** A designed animation of a component's children. It runs on while hidden, and ends when they leave the stage. */
 export class Transition implements Stepper {
   paused = false;
   private timeline: Timeline | undefined;
@@ -111,7 +111,7 @@ export class Transition implements Stepper {
     return this.isPlaying;
   }
 
-  /** Playing one that is already playing starts it again; the callback of before is dropped. */
+  /** A transition that is already playing starts again; its old callback is dropped. */
   play<O>(options: PlayOptions<O> = {}): void {
     this.timeline ??= timelineOf(this.data);
     this.options = options as PlayOptions;
@@ -127,7 +127,7 @@ export class Transition implements Stepper {
     if (!this.delay) this.begin();
   }
 
-  /** Everything jumps to how it stands at the end; no end callback. */
+  /** Ends the transition: everything jumps to how it stands at the end, without the end callback. */
   stop(): void {
     if (!this.isPlaying) return;
     if (!this.moves.length) this.findMoves();
@@ -184,7 +184,7 @@ export class Transition implements Stepper {
   }
 
   private begin(): void {
-    // One that begins anew on its way still counts from where it first began.
+    // A transition that is started again on its way still counts from where it first began.
     if (!this.moves.length) this.findMoves();
     this.show(0);
   }

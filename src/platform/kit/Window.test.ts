@@ -81,7 +81,7 @@ describe("a window", () => {
   });
 });
 
-it("keeps a dark layer as large as the stage that takes the touches", () => {
+it("keeps a dark layer that is as large as the stage and takes the touches", () => {
   layer.addChild(root.modalLayer);
   expect([root.modalLayer.width, root.modalLayer.height]).toEqual([stage.width, stage.height]);
   expect(stage.root.hitTest(700, 1000)).toBe(root.modalLayer);
@@ -112,7 +112,7 @@ it("keeps touches from what is just coming or going, and from what lies beneath"
   expect(log).toEqual(["panel"]);
 });
 
-it("keeps them for as long after a tap that a slow phone hears between two frames", () => {
+it("keeps touches away for just as long after a tap that a slow phone hears between two frames", () => {
   const since = vi.spyOn(frames, "measure").mockReturnValue(250);
   root.deafen(layer, 300);
   since.mockRestore();
@@ -126,10 +126,10 @@ it("keeps them for as long after a tap that a slow phone hears between two frame
 it.each([
   ["doesn't press", 150, ["tap"]],
   ["presses", 700, ["tap", "tap"]],
-])("%s what has taken 900 ms to come by a second tap after %d", (_, ms, heard) => {
+])("%s what took 900 ms to appear by a second tap after %d ms", (_, ms, heard) => {
   layer.opaque = true;
   layer.on("tap", () => log.push("tap"));
-  // The fingers' clock is another one.
+  // Touches have a clock of their own.
   const begun = frames.now + 1e6;
   for (const at of [begun, begun + ms]) {
     stage.touches.begin(1, 5, 5, at);
@@ -148,7 +148,7 @@ it.each([
   const beneath = layer.addChild(new Component());
   beneath.opaque = true;
   beneath.setSize(500, 50);
-  // Its tap closes the window.
+  // This tap closes the window.
   touch(5, 5);
   beneath.on("tap", () => log.push("beneath"));
   root.deafen(root);
@@ -224,7 +224,7 @@ describe("a popup", () => {
     expect([popup.onStage, inner.onStage]).toEqual([false, false]);
   });
 
-  it("goes with the place of its target, and what was opened from inside it, too", () => {
+  it("closes with the place of its target, and so does a popup opened from inside it", () => {
     const inner = box(20, 20);
     root.popups.show(popup, target);
     root.popups.show(inner, popup);

@@ -4,10 +4,10 @@ import { Component } from "./Component";
 
 /**
  * A component on a layer that shows one designed item, its content pane. The pane's child "frame" may hold a button
- * "closeButton" that hides the window. It is showing while it has a parent, also when it is invisible.
+ * "closeButton" that hides the window. A window is showing while it has a parent, even when it is invisible.
  */
 export class Window extends Component<object> {
-  /** Wants the dark layer beneath it; whoever manages the layers puts it there. */
+  /** Whether the window wants the dark layer beneath it; the manager of the layers puts it there. */
   modal = false;
   private pane: Component | null = null;
 
@@ -37,7 +37,7 @@ export class Window extends Component<object> {
     return !!this.parent;
   }
 
-  /** One that shows there already comes to the top. */
+  /** A window that is there already comes to the top. */
   show(layer: Component): void {
     layer.addChild(this);
     this.requestFocus();
@@ -47,7 +47,7 @@ export class Window extends Component<object> {
     this.removeFromParent();
   }
 
-  /** An input elsewhere loses the focus. */
+  /** Takes the focus from an input outside the window. */
   requestFocus(): void {
     const input = focusedInput();
     if (input && !this.contains(input)) input.blur();

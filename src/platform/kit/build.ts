@@ -30,7 +30,7 @@ import { Slider } from "./Slider";
 
 type Part = KitPart & { apply?(options: NodeOptions): void };
 
-/** Classes of components that nothing was bound to. */
+/** Classes for components whose item has no class bound to it. */
 const behaviours: Record<NonNullable<ComponentData["as"]>, new () => Component> = {
   button: Button,
   label: Label,
@@ -53,7 +53,7 @@ const makers: Record<NodeType, (node: NodeData) => Part> = {
   group: () => new Group(),
 };
 
-/** Gets its size first, so that it is drawn only once. */
+/** The picture gets its size first, so that it is drawn only once. */
 function sizedPicture({ source = "", box, name }: NodeData): Part {
   const picture = new Picture();
   picture.setSize(box[2], box[3]);

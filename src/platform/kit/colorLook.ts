@@ -13,7 +13,7 @@ import {
   Shader,
 } from "pixi.js";
 
-/** What happens to the colours, which come multiplied by their alpha. */
+/** What each look does to the colours, which come multiplied by their alpha. */
 const looks = {
   /** Like old paper: pure grey looks cold in this game. */
   grey: "finalColor.rgb = dot(finalColor.rgb, vec3(0.299, 0.587, 0.114)) * vec3(1.06, 0.98, 0.87);",
@@ -23,7 +23,7 @@ const looks = {
 
 type Look = keyof typeof looks;
 
-/** What was set by hand. Whatever wasn't is grey when the nearest object around it that was is. */
+/** The objects that were set to be grey or not. All others take after the nearest one around them that was. */
 const greyNodes = new WeakMap<Container, boolean>();
 const brightNodes = new Set<Container>();
 let anyLook = false;
@@ -90,7 +90,7 @@ function batcherFor(look: Look) {
 
 type Element = Parameters<BatcherPipe["addToBatch"]>[0] & { renderable?: Container };
 
-/** Sends what looks different to the batch of its look. */
+/** Puts objects that are grey or bright into the batch of that look. */
 class LookPipe extends BatcherPipe {
   static override extension = BatcherPipe.extension;
 

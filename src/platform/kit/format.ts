@@ -1,8 +1,8 @@
 /**
- * What the screen compiler writes and the kit builds from. Places and sizes are in design pixels.
+ * The format that the screen compiler writes and the kit builds from. Places and sizes are in design pixels.
  *
- * A package is one JSON file "<Package>.json" beside the pages of its atlas, "<Package>_0.webp" and so on. What shows a
- * picture of a page that isn't in memory fetches it, and comes into sight with it.
+ * A package is one JSON file "<Package>.json" beside the pages of its atlas, "<Package>_0.webp" and so on. A page is
+ * loaded when something shows a picture of it, which appears once the page is there.
  */
 export interface PackageData {
   name: string;
@@ -31,7 +31,7 @@ export interface PictureData {
 
 export interface ClipData {
   kind: "clip";
-  /** Holds all its frames; 0 when absent. */
+  /** The page that holds all frames; 0 when absent. */
   page?: number;
   frames: PictureData[];
   frameRate: number;
@@ -57,7 +57,7 @@ export interface ComponentData {
   touchable?: boolean;
   /** Children outside its rectangle aren't drawn. */
   clip?: boolean;
-  /** What it is as a panel of its own. */
+  /** The kind of panel that the component is, if it is one. */
   panel?: PanelKind;
   controllers?: ControllerData[];
   transitions?: Record<string, TransitionData>;
@@ -91,7 +91,7 @@ export interface NodeData {
   group?: string;
   visible?: boolean;
   touchable?: boolean;
-  /** Says the same whatever the server will answer. */
+  /** The child says the same whatever the server will answer, so it shows at once. */
   stays?: boolean;
   grayed?: boolean;
   alpha?: number;
@@ -122,11 +122,11 @@ export type PageRule =
         | "text"
         | "icon"
         | "fontSize"
-        /** Its width. */
+        /** The width of the outline. */
         | "outline";
       values: Record<number, PageValue>;
       otherwise: PageValue;
-      /** Milliseconds; absent jumps. */
+      /** How long the change takes, in milliseconds; at once when absent. */
       tween?: number;
     };
 
@@ -153,7 +153,7 @@ export interface NodeOptions {
   maxLength?: number;
   restrict?: string;
   password?: boolean;
-  /** How far beyond its box it takes touches. */
+  /** How far beyond its box an input takes touches. */
   reach?: [left: number, top: number, right: number, bottom: number];
   // picture, loader, shape
   tint?: string;
@@ -189,7 +189,7 @@ export interface NodeOptions {
   min?: number;
   // list
   item?: string;
-  /** What its item picker takes beside `item`. */
+  /** The items that the list's item picker may choose beside `item`. */
   otherItems?: string[];
   /** "flowAcross" fills lines and scrolls down, "flowDown" fills columns and scrolls across, "pages" are grids side by side. */
   layout?: "column" | "row" | "flowDown" | "flowAcross" | "pages";
@@ -203,11 +203,11 @@ export interface NodeOptions {
   scroll?: "none" | "vertical" | "horizontal" | "both";
   margin?: [left: number, top: number, right: number, bottom: number];
   snap?: boolean;
-  /** Gaps give way a little where the view's end would cut a mere strip off a row. */
+  /** Gaps grow or shrink a little where the view's end would cut a mere strip off a row. */
   wholeRows?: boolean;
   bounce?: boolean;
   scrollStep?: number;
-  /** Stops at whole views; the layout "pages" does by itself. */
+  /** Scrolling stops at whole views; the layout "pages" does so by itself. */
   paged?: boolean;
   /** Controller of the parent that follows the page and turns it. */
   pageController?: string;
@@ -228,7 +228,7 @@ export interface TransitionStep {
   at: number;
   /** Name of the child; absent for the component itself. */
   target?: string;
-  /** "place" counts from the place where the child stands when the transition begins when `relative` is set. */
+  /** With `relative`, "place" counts from where the child stands when the transition begins. */
   what:
     | "place"
     | "size"

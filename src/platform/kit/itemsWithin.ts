@@ -13,7 +13,7 @@ const addressesIn = (item: ItemData) =>
 /** The addresses of some items and of all that stands in them, however deep. */
 export function itemsWithin(addresses: readonly string[], itemAt: ItemAt): Set<string> {
   const found = new Set(addresses);
-  // What is added while it runs gets its turn.
+  // Addresses that are added during the loop get their turn, too.
   for (const address of found) {
     const item = itemAt(address);
     if (item) for (const further of addressesIn(item)) found.add(further);

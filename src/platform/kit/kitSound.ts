@@ -1,6 +1,6 @@
-/** How buttons and transitions make themselves heard; whoever plays sounds sets it. */
+/** How buttons and transitions make sounds. The client puts its own functions here. */
 export const kitSound = {
   play: (_url: string): void => {},
-  /** A button without a sound of its own. */
+  /** Runs when a button without a sound of its own is tapped. */
   tapped: (): void => {},
 };

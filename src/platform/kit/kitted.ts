@@ -33,7 +33,7 @@ export function kitted<B extends DisplayClass>(Base: B) {
       return true;
     }
 
-    /** False while its group is hidden, too. */
+    /** Also false while the object's group is hidden. */
     override get visible(): boolean {
       return super.visible;
     }
@@ -42,9 +42,9 @@ export function kitted<B extends DisplayClass>(Base: B) {
       this.followGroup();
     }
 
-    /** It says the same whatever the server will answer. */
+    /** Whether the object says the same whatever the server will answer. */
     stays = false;
-    /** It would tell what isn't known yet: whatever else is said, it doesn't show. */
+    /** True while the object would tell what isn't known yet: it is hidden then, whatever `visible` was set to. */
     get isWithheld(): boolean {
       return this._isWithheld;
     }
@@ -53,9 +53,9 @@ export function kitted<B extends DisplayClass>(Base: B) {
       this.followGroup();
     }
 
-    /** Only some pages of its component's controllers show it. */
+    /** Whether only some pages of its component's controllers show the object. */
     isPaged = false;
-    /** Whether the pages of its component's controllers let it be there. Off its page it isn't on the stage. */
+    /** Whether the current pages of its component's controllers show the object. Otherwise it isn't on the stage. */
     get onPage(): boolean {
       return this._onPage;
     }
@@ -95,7 +95,7 @@ export function kitted<B extends DisplayClass>(Base: B) {
       setGrey(this.node, value);
     }
 
-    /** Takes touches, together with everything in it. */
+    /** Whether the object takes touches, together with everything in it. */
     get touchable(): boolean {
       return this.touchSelf;
     }
@@ -134,7 +134,7 @@ export function kitted<B extends DisplayClass>(Base: B) {
       this.placePivot();
     }
 
-    /** After a change of its size. */
+    /** Runs after each change of the size. */
     protected placePivot(): void {
       if (!this._pivotX && !this._pivotY && !this._anchored) return;
       const x = this._pivotX * this.width;
@@ -150,7 +150,7 @@ export function kitted<B extends DisplayClass>(Base: B) {
     /** Runs when the component that it was designed into has all its children and controllers. */
     joinOwner(_owner: Component, _options: NodeOptions): void {}
 
-    /** What moved or changed its size at run time keeps the difference. */
+    /** Follows the parent's growth. Whatever has moved or resized the object at run time is kept. */
     parentGrew(width: number, height: number): void {
       const { follow } = this;
       if (!follow) return;

@@ -7,7 +7,7 @@ import type { KitPart } from "./KitObject";
 type ValueRule = Exclude<PageRule, { what: "visible" }>;
 type Values = Record<string, number>;
 
-/** Whatever of these an object has. The setters are those that code uses, too. */
+/** What pages may set, as far as an object has it. Code uses the same setters. */
 interface Dressed {
   title?: string;
   text?: string;
@@ -25,7 +25,7 @@ export function designOffset(what: string, { follow }: KitPart, owner: Component
   return [(follow[at] as number) * owner.grownWidth, (follow[at + 1] as number) * owner.grownHeight];
 }
 
-/** Pages set these numbers, and may let them get there over time. */
+/** Numbers that pages set, at once or over time. */
 const numbers: { [what in ValueRule["what"]]?: readonly [string, string?] } = {
   place: ["x", "y"],
   size: ["width", "height"],
@@ -55,7 +55,7 @@ const setters: { [what in ValueRule["what"]]?: (child: KitPart & Dressed, value:
   },
 };
 
-/** Of the letters of a text, otherwise over all that the object draws. */
+/** Sets the colour of a text's letters; other objects are tinted as a whole. */
 export function setColor(child: KitPart & Dressed, value: PageValue): void {
   const color = typeof value === "number" ? value : (parseColor(String(value)) ?? 0xffffff);
   if ("color" in child) child.color = color;
@@ -78,7 +78,7 @@ function numbersOf(
   return { [first]: a + offset[0], [second]: b + offset[1] };
 }
 
-/** Ties a child to the controllers of its component. A rule leaves pages alone that it doesn't list. */
+/** Ties a child to its component's controllers. On pages that a rule doesn't list, it only undoes its own change. */
 export function tiePages(owner: Component, child: KitPart, rules: readonly PageRule[]): void {
   const conditions: (() => boolean)[] = [];
   const showOrHide = () => {
@@ -95,7 +95,7 @@ export function tiePages(owner: Component, child: KitPart, rules: readonly PageR
     }
     let running: Tween | undefined;
     let changed = true; // so that the first page applies, whatever it is
-    /** What code had made of it before a page changed it. */
+    /** The colour that code had given the child before a page changed it. */
     let colorBefore: number | undefined;
     let page = -1;
     controller.tie((animated) => {

@@ -3,7 +3,7 @@ import type { NodeOptions } from "./format";
 export type Fill = NonNullable<NodeOptions["fill"]>;
 export type Slice = readonly [left: number, top: number, right: number, bottom: number];
 
-/** Corners in design pixels, the same in parts of the picture, and the triangles between them. */
+/** Corners in design pixels, the same corners as shares of the picture, and the triangles between them. */
 export interface Patches {
   positions: Float32Array;
   uvs: Float32Array;
@@ -16,7 +16,7 @@ for (let cell = 0, i = 0; cell < 9; cell++) {
   for (const step of [0, 1, 4, 1, 5, 4]) grid[i++] = corner + step;
 }
 
-/** A middle that is stretched further grows from its centre alone, so that no trace of the packing grows with it. */
+/** If stretched by more, a middle grows from its centre alone, so that no trace of the packing grows with it. */
 const MOST_STRETCHED = 2;
 const CENTRE = 1;
 
@@ -69,7 +69,7 @@ export function fillPatches(
   return { positions, uvs, indices: fan };
 }
 
-/** Always as many corners, so that a moving fill keeps its place in the batch. */
+/** Gives every fill the same number of corners, so that a moving one keeps its place in the batch. */
 function padded(corners: number[]): Float32Array {
   const result = new Float32Array(CORNERS * 2);
   for (let i = 0; i < result.length; i++) {
@@ -88,7 +88,7 @@ function ringCorners(part: number, width: number, height: number): Float32Array 
   const angles = [corner, Math.PI - corner, Math.PI + corner, full - corner].filter((angle) => angle < end);
   const corners = [0.5, 0.5];
   for (const angle of [0, ...angles, end]) {
-    // As far out as the nearer side lets it.
+    // The corner lies on the side of the picture that is nearer in this direction.
     const x = Math.sin(angle) / width;
     const y = -Math.cos(angle) / height;
     const reach = 0.5 / Math.max(Math.abs(x), Math.abs(y));

@@ -13,11 +13,11 @@ interface Segment {
   ease: Ease;
 }
 
-/** How one value of one child goes over time. */
+/** How one value of one child changes over time. */
 export interface Track {
   target?: string;
   what: TrackKind;
-  /** Of a "page". */
+  /** The name of the controller, if `what` is "page". */
   controller?: string;
   relative: boolean;
   segments: Segment[];
@@ -74,8 +74,8 @@ const inNumbers = (value: PageValue | undefined) =>
   typeof value === "string" ? (parseColor(value) ?? 0xffffff) : value;
 
 /**
- * The value at a moment; `start` is how it stood when the transition began. Until its first step begins a value
- * waits where that step starts from, if the step tells.
+ * The value at a moment; `start` is what it was when the transition began. Until its first step begins, a value waits
+ * where that step starts from, if the step tells.
  */
 export function valueAt({ segments, what }: Track, time: number, start: PageValue): PageValue | undefined {
   let before = start;

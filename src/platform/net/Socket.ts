@@ -3,7 +3,7 @@ import { Emitter } from "../events/Emitter";
 declare module "../events/Emitter" {
   interface EventMap {
     socketOpen: undefined;
-    /** Bytes of the stream; where one event ends and the next begins means nothing. */
+    /** Bytes of the stream, which may be cut anywhere. */
     socketData: Uint8Array<ArrayBuffer>;
     socketClose: undefined;
     socketError: undefined;
@@ -15,7 +15,7 @@ declare module "../events/Emitter" {
  * closed the socket or connected it anew, nothing of the old line arrives any more.
  */
 export class Socket extends Emitter {
-  /** How an address is made of host and port: a setting. Without a host it's that of the page. */
+  /** Makes an address of host and port; tests have another one. Without a host it's that of the page. */
   static addressOf = (host: string, port: number): string =>
     `${location.protocol === "https:" ? "wss" : "ws"}://${host || location.hostname}:${port}/`;
 
@@ -37,7 +37,7 @@ export class Socket extends Emitter {
     try {
       this.line = new WebSocket(Socket.addressOf(host, port));
     } catch {
-      // What can't be an address fails as a silent host does: later, by event.
+      // An invalid address fails as a silent host does: later, by event.
       setTimeout(fail);
       return;
     }

@@ -15,11 +15,11 @@ export interface HttpRequest<Owner, Kind extends keyof Replies = "text"> {
   url: string;
   method?: "GET" | "POST";
   headers?: Record<string, string>;
-  /** Goes out percent-encoded, in its own order: behind the address of a GET, else as the body. */
+  /** Values that are sent percent-encoded, in this order: behind the address of a GET, else as the body. */
   form?: Record<string, string | number>;
   /** What the reply is read as. */
   as?: Kind;
-  /** On a line that is silent for too long; else the answer may take any time. */
+  /** Gives up a line that is silent for too long; else the answer may take any time. */
   hangsUp?: boolean;
   complete?(this: Owner, reply: Replies[Kind]): void;
   error?(this: Owner, reason: string): void;

@@ -1,10 +1,10 @@
-/** Who waits for a file. The higher number comes first. */
+/** How urgently a file is needed. The higher number comes first. */
 export const Urgency = {
-  /** Nobody yet: music. */
+  /** Nobody waits for it yet, as for music. */
   later: -3,
-  /** Who reads a name that may lack a rare character. */
+  /** Letters, without which a rare character of a name may be missing. */
   letters: -2,
-  /** Who walks by, and what the player comes to next. */
+  /** People who walk by, and what the player comes to next. */
   passing: -1,
   /** A picture that shows when it comes. */
   seen: 0,
@@ -15,7 +15,7 @@ export const Urgency = {
 /** How many loads may run already when one of this urgency starts. */
 const mostBeside = (urgency: number) => (urgency < Urgency.passing ? 1 : urgency < Urgency.asked ? 7 : 11);
 
-/** The urgency of a load that waits may still rise. */
+/** What a load goes by in the queue. The urgency may still rise while it waits. */
 export interface Turn {
   urgency: number;
 }
@@ -25,7 +25,7 @@ export interface Turn {
  * others, and what nobody waits for only when there is hardly anything else.
  */
 export class LoadQueue {
-  /** What is less urgent waits. */
+  /** Loads that are less urgent than this have to wait. */
   least: number = Urgency.later;
   private readonly waiting: { turn: Turn; start: () => void }[] = [];
   private running = 0;

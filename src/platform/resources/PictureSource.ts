@@ -10,11 +10,11 @@ import { noteChange } from "../display/changes";
 import type { Pixels } from "./decodePicture";
 
 const BYTES_A_PIXEL = 4;
-/** What came or was drawn so lately is about to be drawn again. */
+/** A picture that came or was drawn within this time is about to be drawn again. */
 const FRESH_MS = 2000;
-/** What came in advance and nobody has seen by then can come again. */
+/** A picture that came in advance and hasn't been seen by then is dropped; it can come again. */
 const UNSEEN_MS = 20_000;
-/** Until a picture that is seen and can't be had is asked for again. */
+/** How long to wait before a visible picture that couldn't be loaded is asked for again. */
 const RETRY_MS = 10_000;
 const UPLOAD = "picture";
 /** The renderer's types know of no texture without pixels. */
@@ -22,11 +22,11 @@ const NONE = undefined as unknown as Pixels;
 
 /**
  * The pixels of a picture. Once they have come, only the graphics memory has them. When all pictures together get too
- * large, those that nobody has seen for longest lose theirs, and ask for them again when they are drawn: whoever holds
- * a texture needn't know.
+ * large, those that nobody has seen for longest lose theirs, and ask for them again when they are drawn. Code that
+ * holds a texture needn't know.
  */
 export class PictureSource extends TextureSource<Pixels> {
-  /** Of all pictures together, but for covered ones. What one screen shows stays, even if it is more. */
+  /** The limit for all pictures together, but for covered ones. What one screen shows stays, even if it is more. */
   static mostBytes = 80e6;
   private static readonly here = new Set<PictureSource>();
   private static bytes = 0;
@@ -34,16 +34,16 @@ export class PictureSource extends TextureSource<Pixels> {
   private static covered: ReadonlySet<PictureSource> = new Set();
   private static coveredScene: object;
   private static uncovering: ReturnType<typeof setTimeout>;
-  /** Nobody asks for it by name any more: it goes as soon as nobody draws it either. */
+  /** Nobody asks for the picture by name any more: its pixels go as soon as nobody draws it either. */
   isReleased = false;
-  /** One pixel, which stands for all of them until they are back. */
+  /** One pixel, which is shown in place of the others until they are back. */
   blank = new Uint8Array(4);
   private cameAt = 0;
 
   constructor(
     width: number,
     height: number,
-    /** Ends with a call of `take`. */
+    /** Loads the pixels and gives them to `take`. */
     private readonly fetch: () => Promise<unknown>,
   ) {
     super({ width, height });
@@ -68,10 +68,10 @@ export class PictureSource extends TextureSource<Pixels> {
     PictureSource.nextLook = setTimeout(PictureSource.makeRoom, UNSEEN_MS + 1);
   }
 
-  /** What shows now stays while something covers the scene, so that it is there without a gap afterwards. */
+  /** Keeps the pictures that show now while something covers the scene, so that none is missing afterwards. */
   static cover(scene: object): void {
     clearTimeout(PictureSource.uncovering);
-    // It came into view for a moment only, if at all.
+    // The scene came into view for a moment only, if at all.
     if (PictureSource.covered.size && PictureSource.coveredScene === scene) return;
     PictureSource.coveredScene = scene;
     const all = [...PictureSource.here];
@@ -88,7 +88,7 @@ export class PictureSource extends TextureSource<Pixels> {
     }, FRESH_MS);
   }
 
-  /** Draws by `upload` into the graphics memory, once for each time that the pixels have come. */
+  /** Puts the pixels into the graphics memory, once each time that they have come; without them, a blank one. */
   static upload(
     source: PictureSource,
     texture: GlTexture,
@@ -110,7 +110,7 @@ export class PictureSource extends TextureSource<Pixels> {
 
   /** Asks for the pixels. */
   bring(): void {
-    // Once it is out of the graphics memory, drawing it asks again.
+    // After a failure the texture leaves the graphics memory, so that drawing it asks again.
     this.fetch().catch(() => setTimeout(() => this.isHere || this.unload(), RETRY_MS));
   }
 
@@ -135,12 +135,12 @@ export class PictureSource extends TextureSource<Pixels> {
     }
   }
 
-  /** Whether it was drawn since its pixels came: going to the graphics memory counts as the frame before. */
+  /** Whether the picture was drawn since its pixels came; bringing them into the graphics memory doesn't count. */
   private get isSeen(): boolean {
     return this._gcLastUsed >= this.cameAt;
   }
 
-  /** The renderer notes when it draws something. */
+  /** When the picture came or was last drawn, which the renderer notes. */
   private get seenAt(): number {
     return this.isReleased ? this._gcLastUsed : Math.max(this.cameAt, this._gcLastUsed);
   }
@@ -162,7 +162,7 @@ extensions.add({
   upload: PictureSource.upload,
 });
 
-/** What a texture shows whenever its pixels aren't there. */
+/** Sets the colour that a texture shows whenever its pixels aren't there. */
 export function fillBlank({ source }: Texture, color: number): void {
   if (source instanceof PictureSource) source.blank = new Uint8Array([color >> 16, color >> 8, color, 255]);
 }

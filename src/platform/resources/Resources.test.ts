@@ -33,7 +33,7 @@ it("shares one load among parallel requests, by key or URL, and tells each of a 
   expect([lost.map(({ status }) => status), asked.length]).toEqual([["rejected", "rejected"], 2]);
 });
 
-it("tells how a group comes in, and loads one again that failed", async () => {
+it("reports how a group loads, and loads one again that failed", async () => {
   const log: string[] = [];
   for (const type of ["groupProgress", "groupComplete", "groupError"] as const) {
     resources.on(type, ({ group, loaded, total }) => log.push(`${type} ${group} ${loaded}/${total}`));
@@ -103,7 +103,7 @@ describe("on a bad line", () => {
   });
 });
 
-it("takes first what the player asked for, also when it was on its way to come later", async () => {
+it("loads first what the player has asked for, even if it was queued for later", async () => {
   const open: (() => void)[] = [];
   vi.mocked(fetch).mockImplementation((url) => {
     asked.push(String(url));
@@ -119,7 +119,7 @@ it("takes first what the player asked for, also when it was on its way to come l
   await expect.poll(() => asked).toEqual(["seen6", "seen7", "seen8"]);
 });
 
-it("lets only what shows come while the title covers the screen", async () => {
+it("loads only what shows while the title covers the screen", async () => {
   resources.isCovered = true;
   const loads = ["a", "b"].map((key, i) => resources.load(key, "text", [Urgency.passing, Urgency.seen][i]));
   await loads[1];

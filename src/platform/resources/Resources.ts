@@ -24,7 +24,7 @@ export interface GroupEvent {
   total: number;
 }
 
-/** Each kind and what stands in memory for it. */
+/** The kinds of files, and what each becomes in memory. */
 export interface ResourceKinds {
   image: Texture;
   json: unknown;
@@ -56,7 +56,7 @@ const kindByExtension: Record<string, ResourceKind> = {
   zip: "bundle",
 };
 
-/** What a file is made of; the pixels of an image still need a texture. */
+/** What reading a file gives; the pixels of an image still need a texture. */
 interface Contents extends Omit<ResourceKinds, "image"> {
   image: Pixels;
 }
@@ -71,28 +71,28 @@ const read: { [K in ResourceKind]: (answer: Response) => Promise<Contents[K]> } 
   sound: async (answer) => Sound.decode(new Uint8Array(await answer.arrayBuffer())),
 };
 
-/** Between one try and the next. */
+/** The pauses between one try and the next. */
 const PAUSES_MS = [500, 1000, 2000];
 const LONGEST_PAUSE_MS = 10_000;
 
 interface Load extends Turn {
-  /** It was released before it came. */
+  /** The file was released before it came. */
   isReleased?: boolean;
   file: Promise<ResourceKinds[ResourceKind]>;
 }
 
 /**
- * Files by manifest key or by URL. What was loaded stays in memory under its URL until it is released, and is
- * then there without waiting: `resources.get<"image">("resource/assets/image/itemIcon/1001.png")`. Only pictures that
- * nobody has seen for long give way to others; their textures stay, and have them again when they are drawn.
+ * Files by manifest key or by URL. What was loaded stays in memory under its URL until it is released, and is then
+ * there without waiting: `resources.get<"image">("resource/assets/image/itemIcon/1001.png")`. Only pictures that nobody
+ * has seen for long give way to others; their textures stay, and get their pixels back when they are drawn.
  */
 export class Resources extends Emitter {
   private manifest: ResourceManifest = { resources: {}, groups: {} };
   private root = "";
-  /** By file: the bundle that it travels in. */
+  /** The bundle in which each of these files travels. */
   private readonly bundleOf = new Map<string, string>();
   private readonly inMemory = new Map<string, ResourceKinds[ResourceKind]>();
-  /** Each stays for good, so that whoever shows it gets its pixels back. */
+  /** Each texture stays for good, so that everything that shows it gets its pixels back. */
   private readonly pictures = new Map<string, Texture<PictureSource>>();
   private readonly loading = new Map<string, Load>();
   /** Loaded groups; what they hold survives an unforced release. */
@@ -112,19 +112,19 @@ export class Resources extends Emitter {
     return this.manifest.groups[group]?.length ?? 0;
   }
 
-  /** Makes a group of those files of some others that are wanted now. */
+  /** Makes a new group of the files in `groups` that are wanted now. */
   setPart(name: string, groups: readonly string[], wanted: ReadonlySet<string>): void {
     const keys = groups.flatMap((group) => this.manifest.groups[group] ?? []);
     this.manifest.groups[name] = keys.filter((key) => wanted.has(key));
   }
 
-  /** Whether none of its pictures has given way to others. */
+  /** Whether none of the group's pictures has given way to others. */
   isWhole(group: string): boolean {
     const keys = this.manifest.groups[group] ?? [];
     return keys.every((key) => this.pictures.get(this.urlOf(key))?.source.isHere !== false);
   }
 
-  /** What stands in memory, without fetching anything. */
+  /** Gives what is in memory, without fetching anything. */
   get<K extends ResourceKind>(keyOrUrl: string): ResourceKinds[K] | null {
     return (this.present(this.urlOf(keyOrUrl)) as ResourceKinds[K] | undefined) ?? null;
   }
@@ -138,8 +138,8 @@ export class Resources extends Emitter {
   }
 
   /**
-   * Parallel requests of one file share one load, which is as urgent as the most urgent of them. The promise fails
-   * when the file can't be had, also after a few more tries.
+   * Parallel requests of one file share one load, which is as urgent as the most urgent of them. The promise fails when
+   * the file can't be had even after a few more tries.
    */
   load<K extends ResourceKind>(
     keyOrUrl: string,
@@ -165,7 +165,7 @@ export class Resources extends Emitter {
     return load.file as Promise<ResourceKinds[K]>;
   }
 
-  /** For what stays on the screen: asks again, ever more slowly, until the file comes or isn't wanted any more. */
+  /** Loads what stays on the screen: asks again, ever more slowly, until the file comes or isn't wanted any more. */
   async loadWhile<K extends ResourceKind>(
     isWanted: () => boolean,
     keyOrUrl: string,
@@ -183,7 +183,7 @@ export class Resources extends Emitter {
     }
   }
 
-  /** Raises the events of the group. One that failed can be loaded again. */
+  /** Loads a group and raises its events. A group that failed can be loaded again. */
   async loadGroup(group: string, urgency: number = Urgency.asked): Promise<void> {
     const keys = this.manifest.groups[group];
     if (!keys) {
@@ -208,7 +208,7 @@ export class Resources extends Emitter {
     this.emit(complete ? "groupComplete" : "groupError", state);
   }
 
-  /** What the player may come to next waits in the browser's cache: it takes memory once somebody asks for it. */
+  /** Fetches what the player may come to next into the browser's cache. It takes no memory until it is asked for. */
   fetchAhead(names: readonly string[]): void {
     const urgency = Urgency.later;
     for (const key of names.flatMap((name) => this.manifest.groups[name] ?? name)) {
@@ -313,7 +313,7 @@ export class Resources extends Emitter {
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-/** A line that is gone for a moment costs nobody a file. */
+/** Tries a few times, so that no file is lost when the line is gone for a moment. */
 async function insist<T>(attempt: () => Promise<T>): Promise<T> {
   for (const pauseMs of PAUSES_MS) {
     try {

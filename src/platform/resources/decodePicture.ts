@@ -3,7 +3,7 @@ export type Pixels = (ImageBitmap | HTMLImageElement) & { close(): void };
 
 /**
  * WebKit keeps the pixels of an `ImageBitmap` even after `close`, but not those of an element. Elsewhere an element is
- * the slower way: its picture is decoded while the frame waits, which in WebKit a bitmap's is, too.
+ * slower, since its picture is decoded while the frame waits; in WebKit so is a bitmap's.
  */
 export const decodePicture = (file: Blob): Promise<Pixels> =>
   navigator.vendor.startsWith("Apple") ? decodeElement(file) : createImageBitmap(file);

@@ -4,14 +4,14 @@ import { fetchPatiently } from "./patience";
 /** The server has no such file, or doesn't give it: asking again is no use. */
 export class NoFileError extends Error {}
 
-/** What the page knows of files: an address that changes with what is in them, and answers that it asked for ahead. */
+/** What the page knows of files: addresses that change with their contents, and answers that it asked for ahead. */
 interface Page {
   addressOf?(url: string): string;
   earlyFiles?: Map<string, Promise<Response>>;
 }
 const page = globalThis as Page;
 
-/** The answer to what the page has asked for before the client was there. */
+/** The answer to a request that the page has sent before the client was there. */
 function takeEarly(url: string): Promise<Response> | undefined {
   const answer = page.earlyFiles?.get(url);
   page.earlyFiles?.delete(url);

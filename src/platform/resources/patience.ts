@@ -1,7 +1,7 @@
 /** A line that has been silent for longer is dead, whatever the browser thinks. */
 export const LONGEST_MS = 40_000;
 
-/** As `fetch`, but it hangs up on a dead line, also in the middle of a file. However slowly one comes, it may. */
+/** Like `fetch`, but hangs up on a dead line, even in the middle of a file. A file may come as slowly as it likes. */
 export async function fetchPatiently(address: string, options?: RequestInit): Promise<Response> {
   const line = new AbortController();
   const hangUp = () => line.abort(new Error(`${address}: nothing came for ${LONGEST_MS} ms`));
@@ -19,11 +19,11 @@ export async function fetchPatiently(address: string, options?: RequestInit): Pr
       },
     },
     undefined,
-    // It comes whole, whether or not somebody reads it yet.
+    // The whole file is taken in, whether or not somebody reads it yet.
     { highWaterMark: Number.POSITIVE_INFINITY },
   );
   const coming = answer.body?.pipeTo(watch.writable);
-  // Whole, torn, or no longer wanted.
+  // The file has come whole, was torn, or isn't wanted any more.
   Promise.resolve(coming).then(isOver, isOver);
   return new Response(coming && watch.readable, answer);
 }

@@ -26,7 +26,7 @@ export class Atlas {
     return (name !== undefined && this.pictures.get(name)) || null;
   }
 
-  /** The pages stay. */
+  /** Frees the pictures; the pages stay. */
   dispose(): void {
     for (const picture of this.pictures.values()) picture.destroy();
     this.pictures.clear();

@@ -7,7 +7,7 @@ interface Bone {
   parent: Bone | undefined;
   x: number;
   y: number;
-  /** From the figure at rest to the figure as it stands. */
+  /** Takes points from where they are at rest to where the bone has moved them. */
   moved: Matrix;
 }
 

@@ -6,14 +6,14 @@ import { SlotRenderer } from "./SlotRenderer";
 
 /** What happens while an action runs. */
 export interface ActionListener {
-  /** It has come to its end; the figure keeps its last pose. */
+  /** The action has come to its end; the figure keeps its last pose. */
   complete(): void;
   /** Another action has taken its place before its end. */
   interrupt?(): void;
   event(name: string): void;
 }
 
-/** Stands in for an action that the figure doesn't know: whoever waits for its end must not wait for ever. */
+/** Stands in for an action that the figure doesn't know: code that waits for its end must not wait for ever. */
 const nothing: Action = { seconds: 0.5 };
 const asInFile: readonly string[] = [];
 
@@ -26,7 +26,7 @@ export class SkeletonRenderer extends Display {
   private action: Action | undefined;
   private listener: ActionListener | undefined;
   private seconds = 0;
-  /** Tells whether a listener has begun something else. */
+  /** Changes with each start and stop, to notice when a listener has begun something else. */
   private run = 0;
 
   constructor(
@@ -55,7 +55,7 @@ export class SkeletonRenderer extends Display {
     return this.action && this.listener ? (this.action.seconds - this.seconds) / this.timeScale : 0;
   }
 
-  /** Starts from the beginning, also when it is the one that runs. */
+  /** Starts an action from the beginning, even if it is already running. */
   play(name: string, listener: ActionListener): void {
     const interrupted = this.listener;
     this.run++;
@@ -72,7 +72,7 @@ export class SkeletonRenderer extends Display {
     this.listener = undefined;
   }
 
-  /** Whether there was anything to play. */
+  /** Moves the action on. Returns whether there was anything to play. */
   advance(seconds: number): boolean {
     const { action, listener, run, seconds: before } = this;
     if (!action || !listener) return false;

@@ -6,7 +6,7 @@ import { valueAt } from "./valueAt";
 
 interface Hold {
   moved: Matrix;
-  /** For each point, or one for all. */
+  /** How strongly the bone holds each point, or one number for all points. */
   strength: number | readonly number[];
 }
 
@@ -68,7 +68,7 @@ export class SlotRenderer extends Display {
         positions[i + 1] = (positions[i + 1] as number) + share * (b * x + d * y + ty);
       }
     }
-    // The same array again tells the renderer that its content has changed.
+    // Setting the same array again tells the renderer that its content has changed.
     geometry.positions = positions;
   }
 

@@ -35,7 +35,7 @@ export interface Action {
 /** A picture that bones hold. */
 export interface Slot {
   name: string;
-  /** Its lower left corner and its size. */
+  /** The picture's lower left corner and its size. */
   box: readonly [x: number, y: number, width: number, height: number];
   /** For pictures that bend or aren't rectangles. */
   mesh?: Mesh;
@@ -43,7 +43,7 @@ export interface Slot {
   held: Readonly<Record<string, number | readonly number[]>>;
   colour?: Colour<number>;
   blend?: "add";
-  /** Makes it a stencil, which has no picture: of these slots only what lies within its mesh shows. */
+  /** Makes this slot a stencil, which has no picture: of the slots named here, only what lies within its mesh shows. */
   clips?: readonly string[];
 }
 

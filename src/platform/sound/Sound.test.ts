@@ -25,7 +25,7 @@ async function playedFor(from?: number, times?: number): Promise<number> {
   return (performance.now() - start) / 1000;
 }
 
-it("knows its length, and a file that is none fails", async () => {
+it("knows its length, and can't be made of a file without sound", async () => {
   expect(sound.length).toBeCloseTo(SECONDS);
   await expect(Sound.decode(new Uint8Array(100))).rejects.toThrow();
 });
@@ -45,7 +45,7 @@ it("plays packed sounds from their first tone, and packed loops without a seam",
   touch();
   const tone = Float32Array.from({ length: RATE }, (_, i) => Math.sin((2 * Math.PI * 441 * i) / RATE) / 2);
   const start = vi.spyOn(AudioBufferSourceNode.prototype, "start");
-  /** The first moments after two points of what plays. */
+  /** How long the part of a file that plays is, and the wave right after its start and right after its end. */
   const heard = async (file: Uint8Array) => {
     const packed = await Sound.decode(file);
     packed.play(0, 0).stop();

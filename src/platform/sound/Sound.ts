@@ -6,7 +6,7 @@ export interface Span {
   length: number;
 }
 
-/** What is quieter at the front of a file comes from its packing. */
+/** Anything quieter than this at the front of a file comes from its packing. */
 const SILENCE = 0.01;
 
 /** A sound in memory. It can play on many channels at once. */
@@ -18,7 +18,7 @@ export class Sound {
 
   /** Reads any file that the browser can play. The promise fails when it can't. */
   static async decode(file: Uint8Array): Promise<Sound> {
-    // At another rate than the file's own it would take more memory and sound no better.
+    // Decoded at another rate than the file's own, the sound would take more memory and be no better.
     const decoder = new OfflineAudioContext(1, 1, rateOf(file) ?? 44_100);
     // Decoding takes its buffer away, so it gets a copy.
     const buffer = await decoder.decodeAudioData(file.slice().buffer);
@@ -37,10 +37,10 @@ export class Sound {
 }
 
 const MP3_RATES = [44_100, 48_000, 32_000];
-/** By the version that a file names: how often its rate is halved. */
+/** How often a file's rate is halved, by the version that it names. */
 const MP3_HALVINGS = [2, Number.NaN, 1, 0];
 
-/** In samples a second, if it is an MP3 file. */
+/** The rate of an MP3 file, in samples a second. */
 function rateOf(file: Uint8Array): number | undefined {
   const hasTag = String.fromCharCode(...file.subarray(0, 3)) === "ID3";
   const front = hasTag ? file.subarray(6, 10).reduce((size, seven) => size * 128 + seven, 0) + 10 : 0;
@@ -50,7 +50,7 @@ function rateOf(file: Uint8Array): number | undefined {
   return samples || undefined;
 }
 
-/** Music tells in a tag at its front where it goes round without a seam. */
+/** The part of a piece of music that repeats without a seam, as a tag at the front of the file tells it. */
 function loopOf(file: Uint8Array): Span | undefined {
   const front = String.fromCharCode(...file.subarray(0, 100));
   const [, start, length] = /^ID3.*\0loop\0([\d.]+) ([\d.]+)/s.exec(front) ?? [];

@@ -9,7 +9,7 @@ declare module "../events/Emitter" {
   }
 }
 
-/** What ends in the midst of a wave clicks. */
+/** A sound that ends in the midst of a wave clicks, so it fades out. */
 const FADE_SECONDS = 0.02;
 
 /** One playing of a sound. */
@@ -28,7 +28,7 @@ export class SoundChannel extends Emitter {
   ) {
     super();
     const { context, unlocked, waiting } = audioOut;
-    // What plays for ever comes in with the first touch; a short sound would be late by then and passes unheard.
+    // An endless sound begins with the first touch; a short one would be late by then and passes unheard.
     if (context && (unlocked || !times)) this.start(context);
     else if (!times) waiting.add(this.start);
     else this.silence = setTimeout(() => this.end(), this.seconds * 1000);
@@ -66,7 +66,7 @@ export class SoundChannel extends Emitter {
     this.gain.gain.value = this.loudness;
     const source = context.createBufferSource();
     source.buffer = buffer;
-    // What goes round ends on the first tone of the next round, which clicks.
+    // Only sounds that repeat are looped: a loop ends on the first tone of the next round, which clicks.
     source.loop = times !== 1;
     source.loopStart = start;
     source.loopEnd = start + length;

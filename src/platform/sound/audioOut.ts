@@ -1,4 +1,4 @@
-/** By these a touch counts for every browser: on a phone not before the finger is up again. */
+/** Events that count as a touch for every browser: on a phone not before the finger is up again. */
 const TOUCHES = ["touchend", "mouseup", "keydown"];
 
 /**
@@ -6,11 +6,11 @@ const TOUCHES = ["touchend", "mouseup", "keydown"];
  * after a call, so every touch asks for it.
  */
 class AudioOut {
-  /** What starts now is heard. */
+  /** Whether a sound that starts now is heard. */
   unlocked = false;
-  /** Made by the first touch: on iPhones one that was there before may stay silent for good after a call. */
+  /** Made by the first touch: on iPhones a context that was there before may stay silent for good after a call. */
   context: AudioContext | undefined;
-  /** What begins with the first touch. */
+  /** Sounds that begin with the first touch. */
   readonly waiting = new Set<(context: AudioContext) => void>();
 
   constructor() {
@@ -19,7 +19,7 @@ class AudioOut {
 
   private readonly open = (): void => {
     const context = this.context ?? this.make();
-    // What starts during a call would wait, and be heard all at once afterwards.
+    // Sounds that start during a call would wait, and be heard all at once afterwards.
     this.unlocked = context.state !== "interrupted";
     if (context.state === "running") return;
     // A touch that doesn't count for the browser is refused; the next one asks again.

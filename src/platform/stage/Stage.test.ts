@@ -35,7 +35,7 @@ it("draws at once when the canvas is empty: in a new size, and once a lost graph
   const isLost = new Promise((resolve) => stage.canvas?.addEventListener("webglcontextlost", resolve));
   graphics?.loseContext();
   await isLost;
-  // The event isn't over yet.
+  // The event is still being dealt with.
   await new Promise((resolve) => setTimeout(resolve));
   const told = vi.fn();
   addEventListener("picturelost", told);
@@ -81,7 +81,7 @@ it("draws only when something that shows has changed, and once a second", () => 
   expect(drawn).toEqual([1, 0, 1, 1, 1, 0, 1, 1]);
 });
 
-it("stands still while it is paused and makes nothing up", async () => {
+it("stands still while it is paused, and doesn't catch up afterwards", async () => {
   let steps: number[] = [];
   stage.on("frame", (ms) => steps.push(ms));
   await expect.poll(() => steps.length).toBeGreaterThan(2);

@@ -22,7 +22,7 @@ declare module "../events/Emitter" {
     frame: number;
     /** Width and height have changed. */
     resize: undefined;
-    /** More pixels are drawn: what was made for fewer looks blurred from now on. */
+    /** More pixels are drawn from now on: whatever was made for fewer looks blurred. */
     sharpen: undefined;
     /** The app went to the background, or came back. */
     pause: undefined;
@@ -33,17 +33,17 @@ declare module "../events/Emitter" {
 /** Design pixels; the height follows the screen. */
 const WIDTH = 750;
 const FRAME_MS = 1000 / 60;
-/** What moves on the screen makes up no more: a computer may sleep for days without telling the page. */
+/** The longest time that animations catch up on: a computer may sleep for days without telling the page. */
 const MOST_MS = 60_000;
-/** A picture in which nothing has changed is drawn only so often; files that couldn't be had are asked for by that. */
+/** How often the screen is drawn while nothing changes. Drawing also asks again for files that couldn't be loaded. */
 const STILL_MS = 1000;
 const LEAST_RESOLUTION = 0.25;
 const MOST_RESOLUTION = 2;
-/** Phones take the graphics memory away, mostly for a moment and while nobody looks. */
+/** When the page is told of a loss: phones take the graphics memory away, mostly briefly and while nobody looks. */
 const LOST_MS = 10_000;
 const STILL_LOST_MS = 1000;
 /**
- * Pictures that one draw may take from. Each of their pixels looks for its own among all of them: with the 32 that the
+ * How many pictures one draw call may use. Each pixel looks for its own among all of them: with the 32 that the
  * renderer would choose, a full screen takes three times as long.
  */
 const PICTURES_A_DRAW = 8;
@@ -53,8 +53,8 @@ Object.defineProperty(GlLimitsSystem.prototype, "maxBatchableTextures", {
 });
 
 /**
- * The renderer numbers the corners of filters and of some meshes with 32 bits, by which the chips of some cheap phones
- * draw nothing. For its batches it takes 16 as long as they are this short, and so may the others.
+ * The renderer numbers the corners of filters and of some meshes with 32 bits, and then the chips of some cheap phones
+ * draw nothing. Here short ones get 16 bits, as the renderer's own batches do.
  */
 const { bind } = GlGeometrySystem.prototype;
 GlGeometrySystem.prototype.bind = function (geometry, program) {
@@ -137,7 +137,7 @@ export class Stage extends Emitter {
     this.lastFrame = this.due = this.now;
   }
 
-  /** One frame by hand, for tests and pictures: time passes, listeners run, what has changed is drawn. */
+  /** Shows one frame by hand, for tests and screenshots: time passes, listeners run, what has changed is drawn. */
   showFrame(ms: number): void {
     frames.advance(ms);
     this.emit("frame", ms);
@@ -155,12 +155,12 @@ export class Stage extends Emitter {
     forgetChanges();
   }
 
-  /** Its pixels go to the graphics memory now, so that the frame that first shows it needn't wait for them. */
+  /** Puts a texture's pixels into the graphics memory now, so that the first frame with it needn't wait for them. */
   prepare({ source }: Texture): void {
     if (this.renderer && !this.renderer.context.isLost) this.renderer.texture.initSource(source);
   }
 
-  /** A picture for the page's own canvases. */
+  /** Copies a texture for the page's own canvases. */
   copy(texture: Texture): HTMLCanvasElement {
     const { frame, orig } = texture;
     const sprite = new Sprite(texture);
@@ -197,9 +197,9 @@ export class Stage extends Emitter {
   }
 
   private listen(canvas: HTMLCanvasElement): void {
-    /** The canvas is empty, and would show so until the next frame. */
+    /** Draws at once, since the canvas is empty and would show so until the next frame. */
     const drawAnew = () => this.draw(this.root.node);
-    /** To the page, again and again: what it shows may be taken away meanwhile. */
+    /** Tells the page that nothing can be drawn; repeated, as what it then shows may be taken away meanwhile. */
     const tellLoss = () => {
       dispatchEvent(new Event("picturelost"));
       timers.start(STILL_LOST_MS, 1, tellLoss);
@@ -237,7 +237,7 @@ export class Stage extends Emitter {
     const cancel = ({ pointerId, timeStamp }: PointerEvent) => touches.cancel(pointerId, timeStamp);
     canvas.addEventListener("pointercancel", cancel);
     canvas.addEventListener("lostpointercapture", cancel);
-    // After a touch the page sends it late, and would take the focus from the input that the tap has opened.
+    // After a touch this event comes late, and would take the focus from the input that the tap has opened.
     canvas.addEventListener("mousedown", (event) => event.preventDefault());
     canvas.addEventListener("contextmenu", (event) => event.preventDefault());
 

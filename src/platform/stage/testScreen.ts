@@ -1,6 +1,6 @@
 import { stage } from "./Stage";
 
-/** What was drawn last: the canvas itself is empty as soon as the page has it. */
+/** What was drawn last: the canvas itself is empty as soon as the page has shown it. */
 let picture: OffscreenCanvasRenderingContext2D;
 
 /** Opens the stage over the page. Its frames come by `stage.showFrame` only. */
@@ -20,7 +20,7 @@ export async function openTestScreen(): Promise<void> {
   };
 }
 
-/** As far apart are the colours of a warm grey. */
+/** Red, green and blue of a warm grey are less far apart than this. */
 const GREY_SPREAD = 50;
 
 /** What the player sees at some points of the stage: "r", "g", "-" for nothing, or the shade of a grey. */

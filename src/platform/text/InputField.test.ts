@@ -133,7 +133,7 @@ it("is touched anywhere on its frame, and lifts the picture above a phone's keyb
   const box = element()?.getBoundingClientRect();
   expect(box?.bottom).toBeLessThan(innerHeight - keyboard);
   expect(box?.top).toBeGreaterThan(0);
-  // Whoever taps beside it meets what he sees, though the field is left by that.
+  // A tap beside the field hits what the player sees there, though it also ends the typing.
   const heard: string[] = [];
   field.on("focusOut", () => heard.push("out"));
   stage.root.on("tap", ({ stageY }) => heard.push(`${Math.round(stageY)}`));
@@ -143,7 +143,7 @@ it("is touched anywhere on its frame, and lifts the picture above a phone's keyb
     stage.showFrame(16);
   }
   expect(heard).toEqual(["out", `${Math.round(((100 - lifted) * stage.height) / height)}`]);
-  // What has come under the finger since isn't meant by a hasty second tap.
+  // A hasty second tap isn't meant for what has come under the finger since.
   expect(root.isDeaf(root)).toBe(true);
   Reflect.deleteProperty(visualViewport as object, "height");
   expect(canvas.getBoundingClientRect()).toMatchObject({ top: 0, height });

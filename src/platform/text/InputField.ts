@@ -32,12 +32,12 @@ function endWriting(): void {
 
 /** A text that the player can write: on one line, unless `singleLine` is set to false. */
 export class InputField extends TextField {
-  /** For whoever checks the length; the field takes longer texts. */
+  /** For code that checks the length; the field itself takes longer texts. */
   maxLength: number;
   /** Allowed characters such as "0-9a-zA-Z"; with "^" before them, the others. */
   restrict: string;
   editable: boolean;
-  /** How far beyond its box it takes touches: mostly as far as its frame. */
+  /** How far beyond its box the field takes touches: mostly as far as its frame. */
   reach: NonNullable<NodeOptions["reach"]>;
   private shownPrompt: string;
   private hidden: boolean;
@@ -84,7 +84,7 @@ export class InputField extends TextField {
     if (this.pageInput) this.pageInput.text = this.text;
   }
 
-  /** Behind what the player has just written. */
+  /** The position behind what the player has just written. */
   get cursor(): number {
     return this.pageInput?.cursor ?? this.text.length;
   }
@@ -119,7 +119,7 @@ export class InputField extends TextField {
     this.node.renderable = true;
     focused = null;
     stage.off("frame", this.placePageInput, this);
-    // The touch that ended it is heard first, where the picture still stands.
+    // The touch that ended the typing is heard first, while the stage still stands where it was touched.
     callLater(endWriting);
     this.emit("focusOut");
   }
@@ -139,7 +139,7 @@ export class InputField extends TextField {
     return [{ text: this.fitting(this.password ? "•".repeat(this.text.length) : this.text) }];
   }
 
-  /** A single line ends with its field. */
+  /** Cuts a single line where the field ends. */
   private fitting(text: string): string {
     const { fixedWidth, font, fontSize: size, bold, italic } = this;
     if (!this.singleLine || fixedWidth === undefined) return text;
@@ -172,7 +172,7 @@ export class InputField extends TextField {
     };
     const [, above, , below] = this.reach;
     riseAboveKeyboard(place.y - above * scale, place.y + place.height + below * scale);
-    // The page begins at the top: the element does where the text will stand afterwards.
+    // The page's input begins with its text at the top, so it is put where the text will stand afterwards.
     const line = size * LINE_HEIGHT;
     const written = (this.textHeight * place.height) / this.height;
     const lines = this.singleLine ? line : Math.max(line, Math.min(written, place.height));
@@ -180,11 +180,11 @@ export class InputField extends TextField {
     place.y += free;
     place.height -= free;
     if (this.singleLine) {
-      // The page centres its one line, and cuts letters that reach out of the element.
+      // The browser centres a single line, and cuts letters that reach out of the element.
       place.y -= size * 0.2;
       place.height = size * 1.6;
     }
-    // The page puts half of it above each line.
+    // The browser puts half of the spacing above each line.
     const spacing = this.singleLine ? 0 : this.lineSpacing * scale;
     place.y -= spacing / 2;
     this.pageInput?.place(place, {

@@ -54,7 +54,7 @@ export class PageInput {
   get text(): string {
     return this.element.value;
   }
-  /** What is just being composed stays, and so does the place where the player writes on. */
+  /** Characters that are just being composed stay, and so does the place where the player writes on. */
   set text(value: string) {
     const { element, cursor: at } = this;
     const before = element.value;
@@ -100,7 +100,7 @@ export class PageInput {
 
   private readonly onBlur = (): void => this.events.left();
 
-  /** A touch beside it leaves it once the finger lifts: without a keyboard the page would move under it. */
+  /** A touch beside the input ends the typing once the finger lifts: the page moves when the keyboard goes. */
   private readonly onTouch = ({ type, target }: Event): void => {
     if (type === "pointerdown") this.isLeaving = target !== this.element;
     else if (this.isLeaving) this.element.blur();

@@ -12,7 +12,7 @@ interface Shelf {
   free: Span[];
 }
 
-/** Heights come in such steps, so that texts of about one size share shelves. */
+/** The heights of shelves are multiples of this, so that texts of about one size share shelves. */
 const STEP = 8;
 
 /** Gives out parts of a rectangle, side by side on shelves, and takes them back. */

@@ -199,7 +199,7 @@ it("is measured and written anew when the fonts of the game come", async () => {
   expect(shown.node.texture).not.toBe(picture);
 });
 
-/** With its brackets. */
+/** The width of a text as it is written, with its brackets. */
 function literalWidth(text: string): number {
   const context = newTextContext();
   context.font = "24px SimHei, sans-serif";

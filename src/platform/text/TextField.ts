@@ -173,7 +173,7 @@ export class TextField extends Display {
     this.refresh();
   }
 
-  /** Of the letters, whatever the size of the field. */
+  /** The width of the letters, whatever the size of the field. */
   get textWidth(): number {
     return this.layout.width;
   }
@@ -209,12 +209,12 @@ export class TextField extends Display {
     this.freePicture();
   }
 
-  /** What shows. */
+  /** The runs of text that show. */
   protected toRuns(): readonly TextRun[] {
     return this.content ? [{ text: this.content }] : [];
   }
 
-  /** Anything that shows has changed. */
+  /** Runs when anything that shows has changed. */
   protected refresh(): void {
     this.knownLayout = undefined;
     this.stale = true;
@@ -291,7 +291,7 @@ export class TextField extends Display {
     drawn.delete(this);
   }
 
-  /** After fonts or pictures have come that were missing, or the screen shows more. */
+  /** Draws all texts again, since missing fonts or pictures have come, or the screen shows more pixels. */
   static writeAnew(): void {
     for (const field of drawn) field.refresh();
   }

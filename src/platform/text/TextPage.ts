@@ -68,7 +68,7 @@ export class TextPage {
     this.source = new PageSource(canvas);
   }
 
-  /** Cleared room for a picture; a large one has a page of its own. */
+  /** Finds cleared room for a picture; a large one gets a page of its own. */
   static take(width: number, height: number): { page: TextPage; room: Rect } {
     const large = width > SIDE || height > SIDE / 2;
     for (const page of large ? [] : shared) {
@@ -82,7 +82,7 @@ export class TextPage {
     return { page, room };
   }
 
-  /** The room as a picture, with so many of its pixels to a design pixel. */
+  /** Makes a picture of this room; `scale` tells how many of its pixels a design pixel has. */
   makeTexture({ x, y, width, height }: Rect, scale: number): Texture {
     return new Texture({
       source: this.source,
@@ -97,7 +97,7 @@ export class TextPage {
     const at = shared.indexOf(this);
     if (at >= 0 && shared.filter((page) => page.shelves.isEmpty).length <= MOST_EMPTY) return;
     if (at >= 0) shared.splice(at, 1);
-    // What is drawn in one go with others may still name this page: it mustn't be destroyed.
+    // A draw call may still name this page among its pictures, so it mustn't be destroyed.
     this.source.resize(1, 1);
     this.source.unload();
   }
@@ -111,7 +111,7 @@ export class TextPage {
     return room;
   }
 
-  /** After all texts of the frame are drawn. */
+  /** Runs after all texts of the frame are drawn. */
   private upload(): void {
     this.source.update();
   }

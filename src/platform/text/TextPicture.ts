@@ -23,7 +23,7 @@ export interface PlacedLine {
 }
 
 const LARGEST_SIDE = 4096;
-/** Of the line height: how far letters may reach out of their own width and line. */
+/** How far letters may reach out of their own width and line, as a share of the line height. */
 const OVERHANG = 0.2;
 
 /** The drawn lines of one text field. */

@@ -1,4 +1,4 @@
-/** What a run changes of the style of its field. */
+/** What a run changes in the style of its field. */
 export interface RunStyle {
   color?: number;
   size?: number;

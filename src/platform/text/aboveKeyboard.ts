@@ -2,14 +2,14 @@ import { stage } from "../stage/Stage";
 
 declare module "../events/Emitter" {
   interface EventMap {
-    /** The picture is back at its place, and something else lies under the finger that has just tapped. */
+    /** The stage is back at its place, and something else lies under the finger that has just tapped. */
     sunk: undefined;
   }
 }
 
 /** Page pixels between the field and the keyboard. */
 const GAP = 20;
-/** Part of the way that the picture goes with each frame. */
+/** Part of the way that the stage goes with each frame. */
 const PACE = 0.3;
 /** By then a keyboard that took room from the page has given it back. */
 const CLOSED_MS = 600;
@@ -17,7 +17,7 @@ const CLOSED_MS = 600;
 let lift = 0;
 let closing = 0;
 
-/** Moves the whole picture up while a phone's keyboard would cover what the player writes in. Runs with each frame. */
+/** Moves the whole stage up while a phone's keyboard would cover what the player writes in. Runs with each frame. */
 export function riseAboveKeyboard(fieldTop: number, fieldBottom: number): void {
   const { canvas } = stage;
   if (!canvas) return;
@@ -36,11 +36,11 @@ export function riseAboveKeyboard(fieldTop: number, fieldBottom: number): void {
   canvas.style.transform = `translateY(${-lift}px)`;
 }
 
-/** The player has written. */
+/** Moves the stage back when the player has finished writing. */
 export function sinkBack(): void {
   const { canvas } = stage;
   if (!canvas) return;
-  // Once the player has put the keyboard away himself, it is all but back.
+  // If the player has put the keyboard away himself, the stage is all but back already.
   if (lift >= 1) stage.emit("sunk");
   lift = 0;
   canvas.style.transform = "";

@@ -4,9 +4,9 @@ import type { TextRun } from "./TextRun";
 export interface TextBox {
   width: number;
   height: number;
-  /** Otherwise only its line breaks end a line. */
+  /** Whether long lines wrap; otherwise only line breaks end a line. */
   wraps: boolean;
-  /** Takes the largest size that fits the box. */
+  /** Whether the text takes the largest size that fits the box. */
   shrinks: boolean;
   lineSpacing: number;
 }

@@ -4,7 +4,7 @@ import { getOrMake } from "../util/getOrMake";
 import { DEFAULT_FONT, forgetWidths, HEADING_FONT } from "./metrics";
 import { TextField } from "./TextField";
 
-/** In the order in which a player comes to read them; a later file has only what the earlier ones lack. */
+/** The font files in the order in which a player comes to read them; a later one has what the earlier ones lack. */
 const parts = {
   start: ["sans-start", "song-start"],
   town: ["sans-town", "song-town"],
@@ -15,7 +15,7 @@ export type FontFile = (typeof parts)[keyof typeof parts][number];
 
 const loads = new Map<keyof typeof parts, Promise<void>>();
 
-/** Texts that stand already are written anew. Without the files the device's own font writes. */
+/** Loads a part of the fonts and draws all texts again. When files can't be loaded, the device's own font stands in. */
 export const loadFonts = (part: keyof typeof parts, folder = "resource/font/"): Promise<void> =>
   getOrMake(loads, part, () => loadPart(part, folder));
 
@@ -25,7 +25,7 @@ async function loadPart(part: keyof typeof parts, folder: string): Promise<void>
     const urgency = part === "rest" ? Urgency.letters : Urgency.seen;
     const { buffer } = await resources.loadWhile(() => true, url, "bytes", urgency);
     resources.release(url);
-    // For all weights, so that no browser thickens it.
+    // The font counts for all weights, so that no browser thickens it.
     const family = name.startsWith("song") ? HEADING_FONT : DEFAULT_FONT;
     return new FontFace(family, buffer as ArrayBuffer, { weight: "100 900" }).load();
   };

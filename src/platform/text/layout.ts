@@ -12,11 +12,11 @@ export interface TextBase extends TextFace {
 export interface TextLook extends TextBase {
   underline: boolean;
   link: string | undefined;
-  /** Stands in the place of one character. */
+  /** A picture in the place of one character. */
   picture: Texture | null;
 }
 
-/** What stands side by side on a line in one look. */
+/** Characters side by side on a line that have the same look. */
 export interface Piece {
   text: string;
   look: TextLook;
@@ -29,7 +29,7 @@ export interface Line {
   y: number;
   width: number;
   height: number;
-  /** From the line's top. */
+  /** How far below the line's top it lies. */
   baseline: number;
 }
 
@@ -54,7 +54,7 @@ interface Paragraph {
   looks: TextLook[];
 }
 
-/** Of the font size. They put a Chinese character in the middle of its line. */
+/** Shares of the font size that put a Chinese character in the middle of its line. */
 const ASCENT = 0.98;
 const DESCENT = LINE_HEIGHT - ASCENT;
 export const MIDDLE = (ASCENT - DESCENT) / 2;
@@ -135,7 +135,7 @@ function toLine(
   let piece: Piece | undefined;
   for (let i = start; i < last; i++) {
     const look = looks[i] as TextLook;
-    // Browsers draw such neighbours closer together than they measure alone.
+    // Browsers draw two wide punctuation marks closer together than they measure them alone.
     const trimmed = isWidePunctuation(characters[i - 1]) && isWidePunctuation(characters[i]);
     if (piece?.look !== look || trimmed) {
       piece = { text: "", look, x: line.width, width: 0 };

@@ -51,7 +51,7 @@ export function escapeMarkup(text: string): string {
 
 const HARMLESS = ["b", "color", "size"];
 
-/** For lines that a server has finished, names of players included: no links, pictures or fonts. */
+/** For lines that a server has put together, players' names included: only colours, sizes and bold stay markup. */
 export function harmlessMarkup(text: string): string {
   return text.replace(PARTS, (whole: string, _slash, tag?: string) =>
     whole === LITERAL_BRACKET || (tag && HARMLESS.includes(tag)) ? whole : escapeMarkup(whole),

@@ -11,9 +11,9 @@ export interface TextFace {
 }
 
 export const DEFAULT_FONT = "SimHei";
-/** Song speaks, the sans explains. Bold texts in the default font are Song. */
+/** The font of headings and of what people say: bold texts in the default font are drawn in it. */
 export const HEADING_FONT = "Song";
-/** Of the font size. */
+/** The height of a line, as a multiple of the font size. */
 export const LINE_HEIGHT = 1.2;
 const MEASURED_SIZE = 100;
 
@@ -26,13 +26,13 @@ export const wholePixels = (length: number) => Math.ceil(length - NOISE);
 /** Widths at the measured size by face, then by character. */
 const widths = new Map<string, Map<string, number>>();
 let context: CanvasRenderingContext2D | undefined;
-/** Grows when widths change; what was laid out before is out of date. */
+/** Grows when widths change; layouts made before are out of date. */
 export let widthsVersion = 0;
 
 export function cssFont({ font, size, bold, italic }: TextFace): string {
   const isHeading = bold && font === DEFAULT_FONT;
   const family = isBitmapFont(font) ? DEFAULT_FONT : isHeading ? HEADING_FONT : font;
-  // The sans fills in for what another face lacks.
+  // The default font fills in characters that another font lacks.
   const families = `${JSON.stringify(family)}, ${DEFAULT_FONT}, sans-serif`;
   return `${italic ? "italic " : ""}${bold ? "bold " : ""}${size}px ${families}`;
 }
@@ -76,7 +76,7 @@ export function forgetWidths(): void {
   widthsVersion++;
 }
 
-/** The beginning of a text that one line of that width has room for. Its markup shows. */
+/** The beginning of a text that fits into one line of this width. Markup counts as text. */
 export function beginningWithin(width: number, text: string, face: TextFace): string {
   const characters = splitCharacters(text);
   let end = 0;

@@ -38,7 +38,7 @@ export function parseTags(text: string): TextRun[] {
   return builder.runs;
 }
 
-/** The same text in tag markup. */
+/** Turns bracket markup into tag markup. */
 export function markupToTags(text: string): string {
   return parseMarkup(text).map(toTags).join("");
 }

@@ -1,9 +1,9 @@
 import type { Texture } from "pixi.js";
 
-/** Where texts find the pictures of packages; whoever holds the packages sets it. */
+/** How texts find the pictures of packages; the UI kit sets it. */
 export const textArt = {
   picture: (_url: string): Texture | null => null,
-  /** A picture has come without which texts were drawn; the texts set it. */
+  /** Runs when a picture has come without which texts were drawn; `TextField` sets it. */
   onCome: () => {},
 };
 

@@ -1,20 +1,23 @@
-/** Something that moves on with the picture: timers, tweens, clips, transitions. */
+/** Something that moves on with each frame: timers, tweens, clips, transitions. */
 export interface Stepper {
   step(ms: number): void;
 }
 
-/** The time that passes on the screen. It stands still while the stage is paused and makes nothing up. */
+/** The time that passes on the screen. It stands still while the stage is paused, and doesn't catch up afterwards. */
 export class Frames {
   /** Milliseconds shown since the start. */
   time = 0;
   /** How long ago the last frame began, as the stage measures it. */
   measure = () => 0;
   private readonly steppers: (Stepper | null)[] = [];
-  /** Those that came between two frames, and how long after the first. */
+  /** Steppers that were added between two frames, and how long after the first. */
   private readonly late = new Map<Stepper, number>();
   private stepping = false;
 
-  /** For what begins now. On a slow phone frames lie far apart; what one of them moves on keeps its time. */
+  /**
+   * How long ago the last frame began, which on a slow phone may be long. What begins now gets no time from before;
+   * what begins during a frame gets all of the next one.
+   */
   get since(): number {
     return this.stepping ? 0 : this.measure();
   }
@@ -23,7 +26,7 @@ export class Frames {
     return this.time + this.since;
   }
 
-  /** It gets no time from before. */
+  /** Adds a stepper, which gets no time from before. */
   add(stepper: Stepper, since = this.since): void {
     if (this.steppers.includes(stepper)) return;
     this.steppers.push(stepper);
@@ -37,7 +40,7 @@ export class Frames {
     else this.steppers.splice(at, 1);
   }
 
-  /** One that is added meanwhile begins with the next frame. */
+  /** Steppers that are added meanwhile begin with the next frame. */
   advance(ms: number): void {
     this.time += ms;
     this.stepping = true;

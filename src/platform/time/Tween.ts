@@ -6,7 +6,7 @@ import { frames, type Stepper } from "./Frames";
 export interface TweenOptions {
   /** Begins anew at the end, for ever. */
   loop?: boolean;
-  /** Runs after every step; the calls that a step leads to come behind it. */
+  /** Runs after every step, before the calls that the step leads to. */
   onStep?: () => void;
   owner?: unknown;
 }
@@ -26,7 +26,7 @@ interface Phase {
  *
  *     tween(view).wait(200).to({ x: 100, alpha: 1 }, 300, "backOut").call(this.onShown, this);
  *
- * Stopping one leaves the object where it is and runs no callback.
+ * Stopping a tween leaves the object where it is and runs no callback.
  */
 export class Tween<T extends object = object> implements Stepper {
   private readonly phases: Phase[] = [];
@@ -34,7 +34,7 @@ export class Tween<T extends object = object> implements Stepper {
   private elapsed = 0;
   private from: Values | undefined;
   private running = false;
-  /** Since `onStep` last heard of it. */
+  /** Whether the tween has moved on since `onStep` last ran. */
   private hasStepped = false;
 
   constructor(
@@ -90,7 +90,7 @@ export class Tween<T extends object = object> implements Stepper {
     while (this.running) {
       const phase = this.phases[this.at];
       if (!phase) {
-        // A loop without length turns once a frame.
+        // A loop that takes no time turns once a frame.
         if (!this.options.loop || (turns++ && !this.phases.some((one) => one.duration > 0))) break;
         this.at = 0;
         continue;

@@ -1,4 +1,4 @@
-/** From 0 to 1 for 0 to 1; some overshoot on the way. */
+/** Gives the share of the way for a share of the time, both from 0 to 1; some curves overshoot on the way. */
 export type Ease = (t: number) => number;
 
 const power =

@@ -9,7 +9,7 @@ interface Call {
 const byOwner = new Map<unknown, Set<() => void>>();
 let calls: Call[] = [];
 
-/** Calls back before the next picture is drawn, once however often it is asked for. */
+/** Calls back before the next frame is drawn, only once however often it is asked for. */
 export function callLater<O>(fn: (this: O) => void, owner?: O): void {
   const mine = getOrMake(byOwner, owner, () => new Set());
   if (mine.has(fn)) return;
@@ -17,7 +17,7 @@ export function callLater<O>(fn: (this: O) => void, owner?: O): void {
   calls.push({ fn, owner });
 }
 
-/** Run by the stage. Calls asked for meanwhile still come before the picture, up to a sensible depth. */
+/** Run by the stage. Calls asked for meanwhile still come before the frame is drawn, up to a sensible depth. */
 export function runLater(): void {
   for (let depth = 0; calls.length && depth < 10; depth++) {
     const due = calls;

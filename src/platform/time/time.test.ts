@@ -26,7 +26,7 @@ it("chains tweens, waits and calls, and stops without a callback", () => {
   stopTweens(light);
 });
 
-it("tells of a step before a call that it leads to, and not again after it", () => {
+it("runs `onStep` before a call that the step leads to, and not again after it", () => {
   const log: string[] = [];
   const box = { x: 0 };
   tween(box, { onStep: () => log.push(`step ${box.x}`) })
@@ -72,7 +72,7 @@ it("keys timers by function and owner, and restarts a pending one", () => {
   expect(log).toHaveLength(4);
 });
 
-it("gives what begins between two frames no time from before, and what begins in one all that follows", () => {
+it("gives timers and tweens that begin between two frames no time from before, and those that begin in a frame all that follows", () => {
   const timers = new Timers();
   const log: string[] = [];
   const box = { x: 0 };

@@ -57,7 +57,7 @@ abstract class Gesture {
   }
 }
 
-/** Once the finger has stayed down for 1300 ms, or as long as told. No tap follows. */
+/** Reports a finger that has stayed down for 1300 ms, or for as long as told. No tap follows. */
 export class LongPress extends Gesture {
   private delay: Delay | undefined;
 
@@ -87,7 +87,7 @@ export class LongPress extends Gesture {
   }
 }
 
-/** At the second release within 500 ms of the first touch. */
+/** Reports the second release within 500 ms of the first touch. */
 export class DoubleTap extends Gesture {
   private firstAt: number | undefined;
   private taps = 0;
@@ -108,7 +108,7 @@ export class DoubleTap extends Gesture {
   }
 }
 
-/** At every release, moved or not. */
+/** Reports every release, whether or not the finger has moved. */
 export class Drag extends Gesture {
   protected begun(): void {}
 

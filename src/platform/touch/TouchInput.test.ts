@@ -71,7 +71,7 @@ it("gives no tap after a release elsewhere, a scroll or a cancelled touch", () =
   expect(log).toContain("left tap");
 });
 
-it("knows two fingers, and lets touches through what takes none", () => {
+it("follows two fingers, and lets touches through objects that take none", () => {
   root.addChild(listen(plate("below", 0, 50)));
   const above = root.addChild(plate("above", 0, 50));
   above.touchSelf = false;

@@ -46,23 +46,23 @@ interface Finger {
   /** From the touched object outwards, as it stood at touch begin. */
   path: Display[];
   givesTap: boolean;
-  /** When it came down. */
+  /** When the finger came down. */
   since: number;
 }
 
 const MOST_FINGERS = 2;
-/** Whoever holds a button lets go sooner; the thumb that holds the phone doesn't. */
+/** Nobody holds a button for longer than this, but the thumb that holds the phone may rest there for good. */
 const REST_MS = 5000;
-/** One that follows later tells nothing about how late the page hears of it. */
+/** A touch that follows later than this tells nothing about how late the page hears of it. */
 const NEAR_MS = 1000;
 
 /** Turns fingers into events: listeners of `capture` first, then the target, its ancestors, the root. */
 export class TouchInput {
   /** Hears every touch before anything on the stage does. */
   readonly capture = new Emitter();
-  /** When the finger did what is told, by a clock of its own, which may run on while the phone sleeps. */
+  /** When the last touch happened, by the browser's clock for touches, which may run on while the phone sleeps. */
   at = 0;
-  /** The same in the time of the screen, as far as the touch before tells: a busy page hears late of both. */
+  /** The same moment in the time of the screen, as far as the touch before tells: a busy page hears late of both. */
   time = 0;
   private readonly fingers: Finger[] = [];
 
@@ -77,7 +77,7 @@ export class TouchInput {
     return this.count > 0;
   }
 
-  /** One has come down since the last frame. */
+  /** Whether a finger has come down since the last frame. */
   get isBeginning(): boolean {
     return this.fingers.some(({ since }) => since === frames.time);
   }
@@ -113,7 +113,7 @@ export class TouchInput {
     if (finger.givesTap && tapped?.onStage) this.dispatch(new TouchEvent("tap", id, x, y, tapped));
   }
 
-  /** A touch that the system took away: it ends where it began, without a tap. */
+  /** Ends a touch that the system took away, on the object where it began and without a tap. */
   cancel(id: number, at = frames.now): void {
     const finger = this.find(id);
     if (!finger) return;
@@ -138,7 +138,7 @@ export class TouchInput {
     return !!this.find(id)?.givesTap;
   }
 
-  /** Nobody hears any more of this touch. */
+  /** Forgets a touch: nobody hears of it any more. */
   drop(id: number): void {
     const at = this.fingers.findIndex((finger) => finger.id === id);
     if (at >= 0) this.fingers.splice(at, 1);
@@ -170,7 +170,7 @@ function pathOf(target: Display): Display[] {
   return path;
 }
 
-/** What a finger taps that began and ended on these: one object, or two inside the same button. */
+/** What a finger taps that lifts over `under`: the object where it began, or a button that holds both. */
 function tappedBy(finger: Finger, under: Display): Display | undefined {
   if (finger.target.contains(under)) return finger.target;
   return finger.path.find((display) => display.tapsAsOne && display.contains(under));

@@ -73,12 +73,12 @@ export class ActivityCtrl extends BaseController {
     this.sendNotification(name, [activityId]);
   }
 
-  /** A race for the ranks is worth a fanfare. */
+  /** Plays a fanfare while there is a race for the ranks. */
   private limitRankAppear(): void {
     if (App.LimitRankUtil.isHaveLimitRank()) App.SoundMgr.playEffect(RACE_SOUND);
   }
 
-  /** The end of an activity can leave rewards behind. */
+  /** Asks for badges after the end of an activity, since it can leave rewards behind. */
   private checkBadges(activityId: number): void {
     const type = ActivityUtils.getActType(activityId);
     if (type === ActivityTypeEnum.type_world_boss || type === ActivityTypeEnum.type_hunt) {

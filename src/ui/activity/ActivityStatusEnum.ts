@@ -2,7 +2,7 @@ export enum ActivityStatusEnum {
   /** Announced. */
   advance = 1,
   doing,
-  /** Over, with rewards to come. The server never tells it here. */
+  /** The activity is over, but rewards are still to come. The server never tells this state here. */
   settlement,
   end,
 }

@@ -6,7 +6,7 @@ import type { ActivityData } from "./ActivityData";
 import { ActivityEntryType } from "./ActivityEntryType";
 import type { ActivityTypeEnum } from "./ActivityTypeEnum";
 
-/** What runs now: `if (ActivityUtils.actIsOpen(301)) …` */
+/** Tells which activities run now: `if (ActivityUtils.actIsOpen(301)) …` */
 export class ActivityUtils {
   static get Ctrl(): ActivityCtrl {
     return App.ControllerMgr.getCtr(CtrlConst.ActivityCtrl);
@@ -26,14 +26,14 @@ export class ActivityUtils {
     return !!ActivityUtils.getActData(activityId)?.actSettlement;
   }
 
-  /** In the server's order. */
+  /** All activities, or those of one entrance, in the server's order. */
   static getAllActList(entrance = ActivityEntryType.all): ActivityData[] {
     const { actDataList } = ActivityUtils.Ctrl.model;
     if (entrance === ActivityEntryType.all) return actDataList;
     return actDataList.filter(({ entranceId }) => entranceId === entrance);
   }
 
-  /** By id. */
+  /** The activities of a type, by id. */
   static getSameTypeActList(type: ActivityTypeEnum): ActivityData[] {
     return ActivityUtils.Ctrl.model.actDataList
       .filter(({ actCfg }) => actCfg?.type === type)

@@ -95,6 +95,6 @@ it.each([
   [RACE, [`send ${NetMsg.CSActivityStateInCalc} {"aId":[501,502]}`, `check ${EsystemType.Rank_activity}`]],
   [GIFTS, []],
   [UNKNOWN, []],
-])("looks after the rewards when %i ends", (activityId, then) => {
+])("asks for badges of rewards when activity %i ends", (activityId, then) => {
   expect(bring("SCCloseActivity", { activityId }).slice(2)).toEqual(then);
 });

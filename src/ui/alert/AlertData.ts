@@ -1,9 +1,9 @@
 import type { BagData } from "../items/BagData";
 
-/** The box that spares the player the next dialog of its kind. */
+/** Whether a dialog has a box to tick that spares the player the next one of its kind. */
 export enum AlerShowAgainType {
   not_show = 0,
-  /** Before read mail is deleted. */
+  /** The dialog before read mail is deleted. */
   mail_show = 1,
 }
 
@@ -13,11 +13,11 @@ export enum AlertButtons {
   one = 1,
 }
 
-/** One request for a dialog. Its buttons keep their last words if there are none for them. */
+/** A request for a dialog. A button without a new text keeps its last one. */
 export interface AlertData {
   str: string;
   title: string;
-  /** The slider dialog tells the chosen count. */
+  /** The slider dialog passes on the chosen count. */
   callConfirm: ((count?: number) => void) | null;
   callCancel: (() => void) | null;
   /** Texts that begin with "ui://" are icons. */
@@ -29,6 +29,6 @@ export interface AlertData {
   modal: boolean;
   /** What confirming costs. */
   cost?: { itemId: number; count: number };
-  /** Of the dialog with two places for its text. */
+  /** Where a dialog has two places for its text: whether to use the one for longer texts. */
   isLongText?: boolean;
 }

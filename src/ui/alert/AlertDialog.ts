@@ -13,19 +13,19 @@ import { AlertButtons, type AlertData } from "./AlertData";
 /** Children that all dialogs have. */
 type Common = Pick<Screens["UILibNew/AlertView"], "btn_confirm" | "btn_cancel" | "awardList">;
 
-/** As it is drawn. */
+/** The title of requests without one of their own, as it is drawn. */
 const TITLE = "提示";
 
 /**
- * Asks the player, and tells the answer once. While it shows, further questions only bring it to the front; news, and
- * what comes from its own answer, wait until it has gone.
+ * A dialog that asks the player, and passes on the answer once. While it is open, further questions only bring it to
+ * the front; news, and questions that come from its own answer, wait until it has closed.
  */
 export abstract class AlertDialog extends BaseView {
   static override of<S extends Skin>(skin: S) {
     return skinned(AlertDialog, skin);
   }
 
-  /** None once it is answered. */
+  /** The request that shows; null once it is answered. */
   override data: AlertData | null = null;
   private next: AlertData | null = null;
 
@@ -51,13 +51,13 @@ export abstract class AlertDialog extends BaseView {
     this.show();
   }
 
-  /** A tap outside is no answer. */
+  /** A tap outside doesn't close the dialog this time. */
   mustBeAnswered(): void {
     this.outTouchAndClose = false;
     this.showClosingHint(false);
   }
 
-  /** The title stands in the frame, or among the children. */
+  /** Some dialogs have their title in the frame, others among their children. */
   override setTitleStr(text: string): void {
     super.setTitleStr(text);
     const own = this.contentPane?.getChild<TextField & KitPart>("txt_title");
@@ -104,12 +104,12 @@ export abstract class AlertDialog extends BaseView {
     this.answer(this.data?.callCancel);
   }
 
-  /** What the answer carries beside itself. */
+  /** What is passed on with the answer, such as a chosen count. */
   protected get answered(): number | undefined {
     return undefined;
   }
 
-  /** The answer may close panels, this one too, and ask the next question. */
+  /** Passes on the answer. That may close panels, even this one, and ask the next question. */
   private answer(callback: AlertData["callConfirm"] | undefined): void {
     if (this.isClosing || !this.data) return;
     this.data = null;

@@ -61,7 +61,7 @@ it("leaves the dark layer to the next window as it was, and never lets a touch t
   expect(modalLayer.alpha).toBe(1);
 });
 
-it("runs the answer once, then goes", async () => {
+it("passes on the answer once, then closes", async () => {
   const answers: string[] = [];
   alerts.show(
     "a\\nb",
@@ -101,7 +101,7 @@ it("keeps all of the first request while it is open, its price too", () => {
   ]);
 });
 
-it("opens what an answer asks for after it has gone", async () => {
+it("a question that comes from an answer opens once the first dialog has closed", async () => {
   alerts.show("first", "", () => alerts.show("second"));
   await animationEnds();
   press("btn_confirm");
@@ -113,7 +113,7 @@ it("opens what an answer asks for after it has gone", async () => {
   expect(shown()).toBeUndefined();
 });
 
-it("tells the news that came while it asked something", async () => {
+it("news that came during a question shows after it", async () => {
   alerts.show("question");
   alerts.show2("news");
   await animationEnds();
@@ -131,7 +131,7 @@ it("opens again after an answer that closes panels, or a call to close it while 
     ViewMgr.cleanAndShowScene();
     alerts.show("second");
   });
-  // While it is still opening, it closes at once.
+  // A dialog that is still opening closes at once.
   press("btn_confirm");
   expect(text()).toBe("second");
   await animationEnds();

@@ -12,7 +12,7 @@ declare module "../../core/App" {
 }
 
 type Callback = (() => void) | null;
-/** The same for all dialogs that show items; the slider tells the confirmed count. */
+/** The parameters of all dialogs that show items. The slider passes on the confirmed count. */
 type ItemDialog = [
   text: string,
   title: string,
@@ -37,7 +37,7 @@ export class AlertMgr extends SingtonCls {
   private alertNewView: AlertNewView | undefined;
   private alertSliderView: AlertSliderView | undefined;
 
-  /** Confirm or cancel; with what it costs, if an item is given. */
+  /** Lets the player confirm or cancel, and tells what it costs if an item is given. */
   show(
     text: string,
     title = "",
@@ -55,7 +55,7 @@ export class AlertMgr extends SingtonCls {
     return this.usual({ ...data, modal, showAgainType: showAgain, cost });
   }
 
-  /** Only to be confirmed. */
+  /** Shows a text that the player can only confirm. */
   show2(text: string, title = "", onConfirm: Callback = null, modal = true, confirmText = CONFIRM): void {
     const data = this.setData(text, title, onConfirm, null, confirmText, "", AlertButtons.one);
     this.usual({ ...data, modal });
@@ -69,7 +69,7 @@ export class AlertMgr extends SingtonCls {
     this.itemDialog.ask(this.withItems(request));
   }
 
-  /** For a longer text. */
+  /** Like `showNew`, for a longer text. */
   showNew2(...request: ItemDialog): void {
     this.itemDialog.ask({ ...this.withItems(request), isLongText: true });
   }

@@ -4,7 +4,7 @@ import type { TextField } from "../../platform/text/TextField";
 import { AlerShowAgainType, type AlertData } from "./AlertData";
 import { AlertDialog } from "./AlertDialog";
 
-/** Of the text, while the box to tick stands below it. */
+/** The height of the text while the box to tick stands below it. */
 const withBoxHeight = 120;
 const priceHeight = 60;
 
@@ -35,8 +35,8 @@ export class AlertView extends AlertDialog.of("UILibNew/AlertView") {
   }
 
   /**
-   * The dark layer, which all modal windows share, until this one closes. Unseen it still keeps out touches, but
-   * nothing lies behind the closing hint, which goes with it.
+   * Shows or hides the dark layer until this dialog closes; all modal windows share it. Unseen, it still keeps out
+   * touches. The closing hint goes with it, since it would have nothing dark behind it.
    */
   setBgVisible(visible: boolean): void {
     root.modalLayer.alpha = visible ? 1 : 0;

@@ -20,7 +20,7 @@ declare module "../../core/notice/AppConst" {
 
 const POLL_MS = 10_000;
 const MOST_AT_ONCE = 20;
-/** After a server's restart all players come back together, and each check is a request of its own. */
+/** Few at once: after a server's restart all players come back together, and each check is a request of its own. */
 const CHECKS_AT_ONCE = 3;
 const FOR_EVER = -1;
 const ON = 1;
@@ -30,9 +30,9 @@ const OFF = 0;
 export class RedPointCtrl extends BaseController {
   /** The features that are still to be asked for. */
   reqIdAry: EsystemType[] = [];
-  /** Badges from before the line was lost, until the server tells of them again. */
+  /** Badges from before the connection was lost, until the server tells of them again. */
   private doubtful = new Set<number>();
-  /** These are asked for again and again. */
+  /** The features that are asked for again and again. */
   readonly fixIdAry: readonly EsystemType[] = [
     EsystemType.TRAVEL,
     EsystemType.PUPIL,
@@ -46,7 +46,7 @@ export class RedPointCtrl extends BaseController {
   override readonly messages: Messages = {
     SCRedDotList: ({ redDotList }) => {
       const modules = redDotList.map(({ module }) => module);
-      // What the castle's badge stands for has to be fresh.
+      // If the castle has a badge, its news is asked for, too.
       if (modules.includes(EsystemType.Castle)) send("CSgetCastleInfo", {});
       Log.log("务器端给客户端发送红点列表ID==", modules);
       for (const module of modules) this.doubtful.delete(module);
@@ -68,7 +68,7 @@ export class RedPointCtrl extends BaseController {
     this.onNotices({ CHECK_GUIDE_STATUS: this.onPanel });
   }
 
-  /** Whoever leaves a feature may have done what its badge stood for, which no server has to tell unasked. */
+  /** A player who leaves a feature may have done what its badge stood for. Servers needn't tell, so this asks. */
   private onPanel(name: string): void {
     const View: Pick<typeof BaseView, "FuncId"> | null = findClass(name as PanelName);
     const feature = View?.FuncId ?? 0;
@@ -96,7 +96,7 @@ export class RedPointCtrl extends BaseController {
     send("CSClearRedDot", { module, subModule: sub });
   }
 
-  /** Closed features wait for the first poll at which they are open. */
+  /** Asks for the badges of open features. Closed ones wait for the first poll at which they are open. */
   private poll(): void {
     const open = this.reqIdAry.filter((id) => App.SysOpenMgr.checkIsOpen(id).val);
     const taken = open.reverse().slice(0, MOST_AT_ONCE);

@@ -22,7 +22,7 @@ export class RedPointUtil extends featureFace(CtrlConst.RedPointCtrl) {
     return [...asked];
   }
 
-  /** For after an action that may have changed a badge. */
+  /** Asks for the badge of a feature, after an action that may have changed it. */
   static handleReqPointUpdate(module: number): void {
     RedPointUtil.Ctrl.CS_CheckModuleRedDot(module);
   }

@@ -76,7 +76,7 @@ it("adds badges from a poll; only the check of a feature takes one off", () => {
   expect(told).toEqual([[Hunting, Castle, Castle], [], [Guild], [Castle], [Hunting]]);
 });
 
-it("checks after a lost line, some with each poll, which badges are still on, but none that a poll has named", () => {
+it("after a lost connection, some badges are checked with each poll, but none that a poll has named", () => {
   const checksAfter = (ms: number) => {
     frames.advance(ms);
     return sent
@@ -113,7 +113,7 @@ it("asks whether a feature's badge stays on once the player leaves its screen", 
   expect(change("GuildMainView")).toEqual([]);
 });
 
-it("takes off what the player has seen", () => {
+it("takes the badge off a place that the player has seen", () => {
   ctrl.model.updateRedPoint([{ module: Hunting, subModule: [3, 4] }]);
   expect([3, 3].map((sub) => RedPointUtil.handRemovePoint(Hunting, sub))).toEqual([true, false]);
   expect(RedPointUtil.handRemovePoint(Guild, 3)).toBe(false);
@@ -121,7 +121,7 @@ it("takes off what the player has seen", () => {
   expect(told).toEqual([[Hunting]]);
 });
 
-it("shows on every host what waits, and tries each feature once a frame", () => {
+it("shows a feature's badge on every host, and tests each feature once a frame", () => {
   const host = (): { component: Component; isOn: () => boolean | undefined } => {
     const component = new Component();
     const badge = component.addChild(new Component());

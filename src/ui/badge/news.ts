@@ -25,12 +25,13 @@ interface Badge {
 
 const sources = new Map<EsystemType, News>();
 const badges = new Map<Component, Badge>();
-/** What the tests of this round have told. */
+/** What the tests have told while badges are being drawn; null otherwise. */
 let told: Map<EsystemType, boolean> | null = null;
 let isDue = false;
 
 /**
- * Beside the feature's model; without it the server's badge counts:
+ * Tells how to find out whether a feature has news. Stands beside the feature's model; without it, the server's badge
+ * counts:
  *
  *     tellNews(EsystemType.Mail, { test: () => MailUtil.model.hasUnread, changedBy: ["Mail_Update_Info"] });
  */
@@ -68,7 +69,7 @@ export const newsAt =
   () =>
     places.some((place) => RedPointUtil.Model.getRPModuleFlag(systemId, place));
 
-/** For news that no notification tells of. */
+/** Draws all badges anew, once a frame at most. Only needed for news that no notification tells of. */
 export function drawBadges(): void {
   if (isDue) return;
   isDue = true;

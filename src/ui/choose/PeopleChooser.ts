@@ -17,17 +17,17 @@ export interface Candidate {
   readonly head: string;
   readonly quality: number;
   readonly job: number;
-  /** What they add, as the player reads it. */
+  /** What this person adds, as the player reads it. */
   readonly value: string;
-  /** Why a tap on them neither chooses them nor lets them go. It tells that, unless it is empty. */
+  /** Set for somebody whom a tap neither chooses nor lets go. The player reads it as a tip, unless it is empty. */
   readonly refusal?: string;
-  /** Whether the card is dark; unless told, that of everybody who refuses. */
+  /** Whether the card is dark; by default that of everybody with a `refusal`. */
   readonly isAway?: boolean;
-  /** They rest until this server time, in milliseconds; only then `refusal` holds. */
+  /** Until when the person rests, in milliseconds of server time. `refusal` holds no longer than that. */
   readonly restsUntil?: number;
   /** A word on the card: "已派駐", "無次數". */
   readonly note?: string;
-  /** How often they can still go. */
+  /** How often the person can still go. */
   readonly times?: number | string;
 }
 
@@ -35,24 +35,24 @@ interface ChooserOptions {
   readonly people: List<CandidateItem>;
   readonly seats: List<SeatItem>;
   readonly jobs?: List<Button>;
-  /** In the order in which they show. Asked for when it begins and when the player turns to another job. */
+  /** The people of a job, in the order in which they show. Called at the beginning, and for each job that is chosen. */
   candidates(job: number): readonly Candidate[];
-  /** How many places there are, and how many of them are open; all unless told. */
+  /** How many places there are, and how many of them are open; by default all. */
   readonly places: number;
   openPlaces?(): number;
-  /** Whether there is a place for this one, too; as long as one is open unless told. */
+  /** Whether one more person may take an open place; by default everybody may. */
   hasPlaceFor?(id: number, chosen: readonly number[]): boolean;
-  /** A tap on a locked place. */
+  /** Called by a tap on a locked place. */
   onLocked?(index: number): void;
-  /** One more than there are places. */
+  /** Called when the player chooses more people than there is room for. */
   onFull?(): void;
-  /** After every change: to write down what all add together. */
+  /** Called after every change, for instance to write down what all add together. */
   onChange?(chosen: readonly number[]): void;
 }
 
 const ALL_JOBS = 0;
 const HASTY_MS = 400;
-/** The next taps of a hasty finger don't undo the first. */
+/** Lets a row ignore taps for a moment, so that the next taps of a hasty finger don't undo the first. */
 export const keepChoice = (row: KitPart): void => root.deafen(row, HASTY_MS);
 
 export class CandidateItem extends BaseItemView.of("UILibNew/candidateItem") {
@@ -124,20 +124,20 @@ export class PeopleChooser {
     this.change(this.chosen);
   }
 
-  /** Whatever the job. To be called, too, when others are to choose from; those from before stay chosen. */
+  /** Shows the people of all jobs. Call it, too, when others are to choose from; those from before stay chosen. */
   showAll(): void {
     const { jobs } = this.options;
     if (jobs) jobs.selectedIndex = ALL_JOBS;
     this.showJob(ALL_JOBS);
   }
 
-  /** Something about them has changed. */
+  /** Draws everybody again, after something about them has changed. */
   refresh(): void {
     this.shown = this.options.candidates(this.job);
     this.change(this.chosen);
   }
 
-  /** One tap chooses as many of the first as there are places, or whoever is given. */
+  /** Chooses people all at once, no more than there are open places. */
   choose(ids: readonly number[]): void {
     this.change(ids.slice(0, this.openPlaces));
   }
@@ -174,7 +174,7 @@ export class PeopleChooser {
     else if (index >= this.openPlaces) this.options.onLocked?.(index);
   }
 
-  /** Everybody stays where they are in the list. */
+  /** Takes a new choice, and draws it. Everybody keeps their place in the list. */
   private change(chosen: readonly number[]): void {
     const { people, seats, places, onChange } = this.options;
     this.chosen = chosen;

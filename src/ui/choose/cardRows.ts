@@ -1,6 +1,6 @@
 const ROW = 3;
 
-/** Cards hang or stand three in a row. */
+/** Splits people into rows: cards hang or stand three by three. */
 export const inRows = <T>(people: readonly T[]): T[][] =>
   Array.from({ length: Math.ceil(people.length / ROW) }, (_, i) => people.slice(i * ROW, (i + 1) * ROW));
 

@@ -63,7 +63,7 @@ beforeEach(() => {
   chooser.begin([3, 77]);
 });
 
-it("chooses in the order of taps, no more than there are places, and lets go by either tap", () => {
+it("chooses people in the order of taps, no more than there are places; a tap on the card or the seat lets them go", () => {
   tap(people, 0);
   tap(people, 1);
   expect([looks(), places()]).toEqual([
@@ -77,7 +77,7 @@ it("chooses in the order of taps, no more than there are places, and lets go by 
   expect(told).toEqual(["3", "3,1", "full", "1", "locked 2", ""]);
 });
 
-it("keeps those of other jobs", () => {
+it("people of other jobs stay chosen", () => {
   tap(jobs, 1);
   expect(looks()).toEqual(["free", "away"]);
   tap(people, 0);
@@ -94,7 +94,7 @@ it("tells why somebody can't be chosen, until they have rested", async () => {
   expect(chooser.chosen).toEqual([3, 4]);
 });
 
-it("whoever rests leaves by the seat only", () => {
+it("somebody who rests is let go by a tap on the seat, not on the card", () => {
   chooser.begin([4]);
   tap(people, 3);
   expect(chooser.chosen).toEqual([4]);

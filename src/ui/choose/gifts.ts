@@ -10,7 +10,7 @@ interface GiftChoice {
 
 type Gift = readonly [title: string, picture: string];
 
-/** None is chosen yet. */
+/** Shows the two gifts of a choice. None is chosen yet. */
 export function showGifts({ parts, pages }: GiftChoice, ...gifts: readonly [Gift, Gift]): void {
   pages.gift.selectedIndex = -1;
   [parts.btn_gift1, parts.btn_gift2].forEach((button, i) => {
@@ -18,7 +18,7 @@ export function showGifts({ parts, pages }: GiftChoice, ...gifts: readonly [Gift
   });
 }
 
-/** 1 or 2; who hasn't chosen yet is told by that text, and gets 0. */
+/** The number of the chosen gift, 1 or 2. Without a choice, the player reads the text `textId`, and it is 0. */
 export function chosenGift({ pages }: GiftChoice, textId: number): number {
   const gift = pages.gift.selectedIndex + 1;
   if (!gift) App.TipsMgr.ScaleTips(App.LangMgr.format(textId));

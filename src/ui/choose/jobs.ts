@@ -7,7 +7,7 @@ import type { ItemClick, List } from "../../platform/kit/list/List";
 const ALL = 0;
 const COUNT = 6;
 
-/** Fills tabs with "all" and the signs of the jobs, once; a tap tells its job, 0 for all. */
+/** Fills tabs with "all" and the signs of the jobs, once. `tapped` gets the job of the tapped tab, 0 for all. */
 export function showJobs(tabs: List<Button>, tapped: (job: number) => void): void {
   tabs.setRenderer((index, tab) => {
     tab.title = index === ALL ? "全部" : "";

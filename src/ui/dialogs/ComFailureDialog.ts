@@ -14,7 +14,7 @@ const ENCOURAGEMENT = 406026;
 /** From this number of rows on, the list of buttons keeps its designed height. */
 const FULL_ROWS = 3;
 
-/** A lost fight, and where to grow stronger. Its parameters are two texts and the ids of systems to go to. */
+/** The dialog after a lost fight. Its parameters are two texts and the ids of features in which to grow stronger. */
 export class ComFailureDialog extends BasePopupCDView.of("UILibNew/failureResult") {
   static override sample(): unknown[] {
     return ["戰敗", "提升實力再來一戰", [1, 5, 7]];
@@ -55,12 +55,12 @@ export class ComFailureDialog extends BasePopupCDView.of("UILibNew/failureResult
   override onDispose(): void {
     this.effect?.dispose();
     this.effect = null;
-    // The lost fight goes with it, whichever way it is closed.
+    // The screen of the lost fight closes with this dialog, whichever way that is closed.
     App.ViewMgr.closePanel("BattleMainView");
     this.sendNotification("Pass_Close_Bargain_Result");
   }
 
-  /** Few buttons make a small dialog. */
+  /** Makes the dialog smaller when it has few buttons. */
   private fitButtons(): void {
     const { list_btn: list } = this.parts;
     const { margin, columns, columnGap, rowGap, designWidth, designHeight } = list;

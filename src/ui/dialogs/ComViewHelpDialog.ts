@@ -17,7 +17,7 @@ export class ComViewHelpDialog extends BaseView.of("UILibNew/ViewHelpTips") {
     return [1];
   }
 
-  /** The text of a feature, or several. */
+  /** The id of a feature, or the topics. */
   override extraParams: [help: number | readonly Topic[]];
 
   override initData(): void {

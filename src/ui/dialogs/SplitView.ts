@@ -4,7 +4,7 @@ import { LayerMgr } from "../../core/view/LayerMgr";
 import type { Button } from "../../platform/kit/Button";
 import type { ScreenText } from "../../platform/kit/ScreenText";
 
-/** Asks how many of a stack to take off. Whoever opens it sets the callbacks and the most. */
+/** Asks how many items to take off a stack. The code that opens it sets the callbacks and `maxNum`. */
 export class SplitView extends BaseView.of("UILib/SplitView") {
   maxNum = 0;
   okFun: ((count: number) => void) | null;

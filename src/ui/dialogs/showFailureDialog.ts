@@ -2,7 +2,7 @@ import { App } from "../../core/App";
 import { CTextId } from "../../core/text/CTextId";
 import { EsystemType } from "../open/EsystemType";
 
-/** A fight is lost. Stronger heroes and pets help, and here and there something else. */
+/** Shows that a fight is lost, and leads to what makes the player stronger: heroes, pets, and `others`. */
 export function showFailureDialog(...others: EsystemType[]): void {
   const { Servant, Rare_animal } = EsystemType;
   const headline = App.LangMgr.format(CTextId.cId_417001);

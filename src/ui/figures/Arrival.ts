@@ -7,7 +7,7 @@ import type { Look } from "./looks";
 import { PersonFigure } from "./PersonFigure";
 import { playEntrance } from "./playEntrance";
 
-/** The light in which somebody of that quality comes. */
+/** The colour of the light in which somebody arrives, by quality. */
 const lights = [0xffffff, 0xf4f0dc, 0xb9f08a, 0x8accff, 0xd79bff, 0xffc44d, 0xff7a5c];
 
 const WAVES_MS = 1200;
@@ -20,7 +20,7 @@ interface Newcomer {
   readonly voice: string;
 }
 
-/** What was closed opens, and somebody new steps out of the light: for the `Arrival` of a design. */
+/** Shows how somebody new steps out of the light, on a screen whose drawing has an `Arrival`. */
 export class Arrival {
   private readonly figure: PersonFigure;
 

@@ -6,9 +6,9 @@ import { PersonFigure } from "./PersonFigure";
 
 /** How large a person is drawn on a screen of the usual height. */
 const SCALE = 0.72;
-/** Effects are drawn for the small people of the map. */
+/** Effects are drawn for the small people of the map, so they are enlarged here. */
 const EFFECT_SCALE = 2.4;
-/** A held button would heap up effects otherwise. */
+/** How long an effect keeps out the next one; else a held button would heap them up. */
 const EFFECT_MS = 300;
 
 type Frame = Component<{
@@ -16,7 +16,7 @@ type Frame = Component<{
   comp_stand: Component<{ comp_hero: Component; comp_effect: Component }>;
 }>;
 
-/** Whom a full screen is about, between scene and desk: for the `Stand` of its design. */
+/** The person whom a full screen is about, between scene and desk. The screen's drawing has a `Stand`. */
 export class FigureStand {
   readonly holder: Component;
   private readonly figure: PersonFigure;

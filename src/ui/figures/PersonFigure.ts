@@ -6,7 +6,7 @@ import { SpineAvatar } from "../spine/SpineAvatar";
 import { SpineEvent } from "../spine/SpineEvent";
 import type { Look } from "./looks";
 
-/** Most people with what they wear and hold. */
+/** The size of most people, with what they wear and hold. */
 const [WIDE, TALL] = [600, 860];
 
 /**
@@ -15,12 +15,13 @@ const [WIDE, TALL] = [600, 860];
  *     this.hero = new PersonFigure(this.parts.comp_model, 0.8);
  *     this.hero.show(heroLook(heroId));
  *
- * "fit" in place of a scale makes a person as tall as the holder. Where that would be smaller than `least`, the legs go on below it. The model goes back to its pool whenever the holder leaves the stage, and comes again with it.
+ * "fit" in place of a scale makes a person as tall as the holder. Where that would be smaller than `least`, the legs go
+ * on below the holder. The model goes back to its pool whenever the holder leaves the stage, and comes again with it.
  */
 export class PersonFigure {
-  /** For other actions than standing; none while there is no model or the holder is away. */
+  /** The living model, for other actions than standing; null while there is none, or the holder is off the stage. */
   avatar: SpineAvatar | null = null;
-  /** Runs each time a model has come. */
+  /** Called each time a model has been loaded. */
   onCome: (() => void) | null = null;
   private look: Look | null = null;
   private still: Loader | null = null;
@@ -34,7 +35,7 @@ export class PersonFigure {
     holder.on("removed", this.rest, this);
   }
 
-  /** Who shows already goes on undisturbed, and fits the holder as it is now. */
+  /** Shows somebody. A person who is there already goes on undisturbed, and fits the holder as it is now. */
   show(look: Look | null): void {
     const isSame = look?.model === this.look?.model && look?.picture === this.look?.picture;
     this.look = look;
@@ -61,7 +62,7 @@ export class PersonFigure {
 
   private draw(): void {
     const { holder, look } = this;
-    // After the screens, which hear of it first.
+    // The screens hear of a new size first, so the holder has its own by then.
     stage.on("resize", this.place, this);
     if (look?.model) {
       this.avatar = PoolMgr.create(SpineAvatar, "PersonFigure");

@@ -44,7 +44,7 @@ it("in one dress the player, neighbours and robots differ, and rivals wear the c
   ]);
 });
 
-it("whoever keeps the first head shows their own face, others the one that they have chosen", () => {
+it("players who keep the first head show their own face, others the head that they have chosen", () => {
   const heads = [
     { roleId: "7", headId: 1 },
     { roleId: "8", headId: 1 },

@@ -1,12 +1,12 @@
 import type { Component } from "../../platform/kit/Component";
 
-/** Below the eave. */
+/** The room for a figure begins here, below the eave. */
 const TOP = 95;
 const [LEAST, MOST] = [0.56, 1.25];
 
 /**
- * Somebody stands at the desk's edge and grows with the room above it, which is `room` where the figure has the size
- * that it was drawn for. The scene grows along, but never gets smaller than it was drawn.
+ * Lets the person at the desk's edge grow with the height above it. Where that is `room`, the figure has the size that
+ * it was drawn for. The scene grows along, but never gets smaller than it was drawn.
  */
 export function fitFigure(
   { parts: { comp_scene, comp_stand } }: { parts: Record<"comp_scene" | "comp_stand", Component> },

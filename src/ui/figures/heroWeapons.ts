@@ -1,6 +1,6 @@
 export interface Weapon {
   readonly effect: string;
-  /** Where it lands. */
+  /** Heard when the weapon lands. */
   readonly sound: string;
 }
 

@@ -9,7 +9,7 @@ import { RoleUtils } from "../../net/role/RoleUtils";
 import { type Side, wearerOf } from "./wearers";
 
 export interface Look {
-  /** Of a skeleton; empty for none. */
+  /** The name of a skeleton; empty for none. */
   readonly model: string;
   /** The address of a picture from head to toe. */
   readonly picture?: string;
@@ -25,13 +25,13 @@ const lookOf = (model = "", picture = ""): Look => ({
   picture: picture && picture !== NONE ? PathConfig.getFullIcon(picture) : "",
 });
 
-/** In the clothes that the hero wears, or in others. */
+/** A hero in the worn clothes, or in others. */
 export function heroLook(heroId: number, skinId = App.ServantUtil.getSetvantInfo(heroId).fId): Look {
   const row = CGuest.take(heroId);
   return lookOf(CSkin.take(skinId)?.model || row?.painting, row?.usePng);
 }
 
-/** In the clothes that the confidant wears, or in others. */
+/** A confidant in the worn clothes, or in others. */
 export const confidantLook = (
   confidantId: number,
   skinId = App.BosomUtils.getBosomInfo(confidantId)?.fId ?? 0,
@@ -52,24 +52,24 @@ export const figureOf = (sex = App.roleData.sex): string => (sex === ERoleSex.WO
 
 type Someone = Pick<proto.SimpleRoleData, "roleId" | "sex">;
 
-/** The picture `name` of this very player. */
+/** The picture `name` in the version of this very player. */
 const ownPicture = (name: string, { roleId, sex }: Someone, side: Side = ""): string =>
   wearerOf(name, sex === ERoleSex.WOMAN ? "woman" : "man", roleId === App.roleData.id ? "" : roleId, side);
 
-/** Whoever isn't the player has a face and colours of their own in the same dress. Rivals wear those of their side. */
+/** How a player looks. In the same dress, others have a face and colours of their own; rivals wear their side's. */
 export function playerLook(player: Someone & Pick<proto.SimpleRoleData, "curIdSkin">, side: Side = ""): Look {
   const dress = RoleUtils.getPlayerSkinUrl(player.curIdSkin);
   return lookOf(dress && ownPicture(dress, player, side));
 }
 
-/** The picture that a player has chosen. Whoever keeps the one that all begin with shows their own face. */
+/** The name of the head that a player has chosen. Players who keep the one that all begin with show their own face. */
 export function headName({ roleId, headId }: Pick<proto.SimpleRoleData, "roleId" | "headId">): string {
   const name = CAdorning.take(headId)?.painting ?? "";
   const first = rowsOf(CIdentity).find(({ head_id }) => head_id === `${headId}`);
   return first && roleId !== App.roleData.id ? ownPicture(name, { roleId, sex: first.sex }) : name;
 }
 
-/** Its address. */
+/** The address of a player's head. */
 export function playerHead(player: Parameters<typeof headName>[0]): string {
   const name = headName(player);
   return name && PathConfig.getHeadIcon(name);

@@ -1,10 +1,10 @@
 import type { BaseView } from "../../core/view/BaseView";
 import type { PersonFigure } from "./PersonFigure";
 
-/** Before a tap can close an announcement. */
+/** The animation waits no longer than this, so that it plays before a tap can close the announcement. */
 const LONGEST_WAIT_MS = 1200;
 
-/** The animation "enter" of an announcement waits at its first moment until the model of who comes is there. */
+/** Plays the animation "enter" of an announcement, which waits at its start until the person's model has come. */
 export function playEntrance(view: BaseView, figure: PersonFigure, then?: () => void): void {
   const entrance = view.contentPane?.getTransition("enter");
   if (!entrance) return;

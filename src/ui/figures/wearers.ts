@@ -1,4 +1,4 @@
-/** Players have so many faces of each sex, and so many of them wear the same dress in colours of their own. */
+/** How many faces there are of each sex, and how many players wear the same dress in colours of their own. */
 const FACES = 11;
 const WEARERS = 2 * FACES;
 
@@ -9,13 +9,13 @@ type Sex = "man" | "woman";
 const nameOf = (dress: string, sex: Sex, number: number, side: Side) => `${dress}-${sex}${number}${side}`;
 const wearersOn = (side: Side) => (side ? FACES : WEARERS);
 
-/** The picture of somebody in a dress: the player, who has no id here, or whoever else has this one. */
+/** The name of the picture that shows somebody in a dress. For the player, `roleId` is empty. */
 export function wearerOf(dress: string, sex: Sex, roleId = "", side: Side = ""): string {
   const number = roleId && 1 + (Math.abs(Number(roleId.slice(-9))) % wearersOn(side));
   return nameOf(dress, sex, number || 0, side);
 }
 
-/** Everybody who can be seen in a dress. On a stage only the player wears blue. */
+/** The names of all pictures of a dress, for everybody who can wear it. On a stage only the player wears blue. */
 export const allWearers = (dress: string, sexes: readonly Sex[] = ["man", "woman"]): string[] =>
   sexes.flatMap((sex) => [
     ...Array.from({ length: WEARERS + 1 }, (_, number) => nameOf(dress, sex, number, "")),

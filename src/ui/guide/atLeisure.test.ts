@@ -15,7 +15,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.restoreAllMocks());
 
-it("news waits until no window is open, no lesson is given and no finger was on the map for a while, and is told one by one; in its own place it isn't held back", () => {
+it("news waits until the player isn't busy, and is told one by one; on the screen that it is about, it doesn't wait", () => {
   const told: string[] = [];
   const after = (change: () => void) => {
     change();

@@ -10,14 +10,14 @@ interface News {
 }
 
 const LOOK_MS = 500;
-/** Whoever has touched the screen within this time is doing something. */
+/** A player who has touched the screen within this time is busy. */
 const PAUSE_MS = 6000;
 const waiting: News[] = [];
 let touchedAt = 0;
 
 /**
- * Others' news waits until the player has nothing in hand: no window, fight, dialogue or lesson, and no finger on the
- * map. In the place that it is about, it needn't wait.
+ * Tells news of others once the player isn't busy: no window, fight, dialogue or lesson, and no finger on the map. In
+ * `place`, the panel that the news is about, it needn't wait.
  */
 export function atLeisure(tell: () => void, place?: PanelName): void {
   waiting.push({ tell, place });
@@ -39,7 +39,7 @@ function tellNext(): void {
     App.stage.touches.capture.off("touchEnd", noteTouch);
   }
   if (!news) return;
-  // What it opens takes a while to show.
+  // What the news opens takes a while to show, so the next one waits.
   noteTouch();
   news.tell();
 }

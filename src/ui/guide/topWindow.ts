@@ -3,7 +3,7 @@ import { type BaseView, isBaseView } from "../../core/view/BaseView";
 import { ViewExclusionEnum } from "../../core/view/ViewExclusion";
 import type { Component } from "../../platform/kit/Component";
 
-/** They lie over the screen that the player works on, and don't take its place. */
+/** Panels that lie over the screen on which the player works, and don't take its place. */
 const companions = new Set([
   "WaitLoadPanel",
   "LoadProgress",
@@ -17,7 +17,7 @@ const companions = new Set([
   "PrisonCellView",
 ]);
 
-/** The window that the player works on; none over the main screen. Some companions may count as such. */
+/** The window in which the player works; none on the main screen. Companions only count if `counted` names them. */
 export function getTopWindow(counted: readonly string[] = []): BaseView | undefined {
   const { topLayer, viewTopLayer, ViewLayer } = App.LayerMgr;
   const isWindow = ({ clsName }: BaseView) => !companions.has(clsName) || counted.includes(clsName);
@@ -28,10 +28,10 @@ export function getTopWindow(counted: readonly string[] = []): BaseView | undefi
   );
 }
 
-/** How far up ribbons move from the heading of a popup that announces something. */
+/** How much higher a ribbon lies over a popup that announces something, so that its heading stays free. */
 const HEADING = 166;
 
-/** Where a ribbon lies across the screen. */
+/** How far below the top of the screen a ribbon lies. */
 export function ribbonTop(usual: number): number {
   const announces = (getTopWindow()?.exclusion ?? ViewExclusionEnum.none) > ViewExclusionEnum.none;
   return usual + App.getBarHeight() - (announces ? HEADING : 0);

@@ -87,7 +87,7 @@ it("follows the messages of the server, also when they repeat themselves", () =>
   spy.mockRestore();
 });
 
-it("lets what is more than before fly to the bag, if the button is there", () => {
+it("items of which there are more than before fly to the bag's button, if that is there", () => {
   const flown: number[] = [];
   vi.spyOn(TweenUtils, "itemTween").mockImplementation((id) => {
     flown.push(id);
@@ -146,7 +146,7 @@ function award(type: number, ...[first, second]: [number, number]): string {
   return `award ${JSON.stringify(records)} false`;
 }
 
-it("lets each item be used while another one is, but none twice before its answer, however many", () => {
+it("an item can't be used again before its answer, even in another number, but others can", () => {
   const awaited: { objId: number; count: number }[] = [];
   const used: unknown[] = [];
   const sendOnce = (_: number, use: { objId: number; count: number }) => {

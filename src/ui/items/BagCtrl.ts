@@ -15,7 +15,7 @@ import { reqBagList } from "./requests";
 
 declare module "../../core/notice/AppConst" {
   interface NoticeBodies {
-    /** Something can be crafted. */
+    /** Whether something can be crafted. */
     BAG_UPDATE_REDPOINT: boolean;
   }
 }

@@ -19,7 +19,7 @@ export class BagDataMgr extends SingtonCls {
   /** Something can be crafted in the bag now. */
   compRedPoint = false;
 
-  /** The warehouse stays: it has a list message of its own. */
+  /** Takes a new list of the bag. The warehouse stays: it has a list message of its own. */
   initBagData(entries: Entries): void {
     this.bagList = [];
     this.addBagData(entries);

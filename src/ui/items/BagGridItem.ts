@@ -33,7 +33,7 @@ const glows: Partial<Record<number, string>> = {
  */
 export class BagGridItem extends BaseItemView.of("UILibNew/GridItem") {
   dto: BagData | null = null;
-  /** For whoever owns the cell. */
+  /** Free for the code that owns the cell. */
   index: number;
   /** A tap explains the item. */
   isShowTips = true;
@@ -75,7 +75,7 @@ export class BagGridItem extends BaseItemView.of("UILibNew/GridItem") {
     if (this._isShowName) txt_itemName.text = row.itemName;
   }
 
-  /** An empty cell. */
+  /** Shows an empty cell. */
   cleanData(): void {
     this.dto = null;
     const { icon, loadQuaBg, txt_itemName } = this.parts;
@@ -96,12 +96,12 @@ export class BagGridItem extends BaseItemView.of("UILibNew/GridItem") {
     this.writeNum(`x${EuiUtils.overLength(count)}`, ColorUtil.C_eff3e4);
   }
 
-  /** Any text in place of the count. */
+  /** Writes any text in place of the count. */
   setNumStr(text: string, enough = true): void {
     this.writeNum(text, enough ? ColorUtil.C_40ad66 : ColorUtil.C_ea3f3f);
   }
 
-  /** What the player has of what is needed. */
+  /** Writes how many the player has, and how many are needed: "5/3". */
   setOtherNum(need: number): void {
     if (!this.dto) return;
     const owned = getCountById(this.dto.id);
@@ -170,7 +170,7 @@ export class BagGridItem extends BaseItemView.of("UILibNew/GridItem") {
     this.glow = null;
   }
 
-  /** A popup that any tap closes stays open for it; the next tap here closes both. */
+  /** Explains the item, and leaves a popup open that any tap closes. The next tap here closes both. */
   private onTap(event: TouchEvent): void {
     if (!this.isShowTips || !this.dto) return;
     event.stop();

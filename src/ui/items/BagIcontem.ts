@@ -1,6 +1,6 @@
 import { BaseItemView } from "../../core/view/BaseItemView";
 
-/** The picture and the badge of a confidant who was met on a journey, never was, or neither. */
+/** The badges of confidants: 0 for somebody who was met on a journey, −1 for somebody who never was. */
 const badges: Partial<Record<number, string>> = {
   0: "ui://UILibNew/GYZY_TS_tubiao",
   [-1]: "ui://UILibNew/GYZY_meiguihua",

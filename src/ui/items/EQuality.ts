@@ -1,4 +1,4 @@
-/** Of items, heroes, confidants and pets. */
+/** The quality of items, heroes, confidants and pets. */
 export enum EQuality {
   COMMON = 1,
   NORMAL,

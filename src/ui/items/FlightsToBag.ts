@@ -9,7 +9,7 @@ import { getCountById } from "./records";
 const NEXT_MS = 100;
 /** Pixels a second. */
 const SPEED = 600;
-/** From the corner of the button. */
+/** Where items end in the bag's button, from its corner. */
 const INSET = 25;
 
 /** New items fly to the bag's button, one after another. */
@@ -17,7 +17,7 @@ export class FlightsToBag {
   private readonly queue: CItem[] = [];
   private isPlay = false;
 
-  /** To be told before the bag changes: what it has more of already doesn't fly. */
+  /** To be called before the bag changes: only items of which there will be more fly. */
   add(entries: readonly proto.ItemDataPB[]): void {
     for (const { baseId, count } of entries) {
       const row = CItem.take(baseId);

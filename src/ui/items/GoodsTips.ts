@@ -8,7 +8,7 @@ import { sourcesOf } from "./sources";
 
 /** Explains an item: what it is, how many the player has, and where more come from. */
 export class GoodsTips extends BaseSimpleView.of("Tips/comp_goodsTips") {
-  /** What it was last opened for. */
+  /** The object and the item for which the tip was last opened. */
   static lastTarget: Display | null = null;
   static lastVo: BagData | null = null;
 

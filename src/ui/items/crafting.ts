@@ -22,7 +22,7 @@ export function getCompId(itemId: number): Readonly<CItemMix> | null {
   return recipesFor(itemId)[0] ?? null;
 }
 
-/** Whether there is material for one. */
+/** Whether the player has the material for one. */
 export function getCanComp(record: BagData): boolean {
   const recipe = getCompId(record.id);
   return !!recipe && getCountById(recipe.chip) >= recipe.amount;

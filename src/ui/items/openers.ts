@@ -3,8 +3,8 @@ import { BagConsts } from "./BagConsts";
 import { createDto, getBagDataByBaseId, getCountById } from "./records";
 
 /**
- * What an item is, and its use. `index` is the pupil that a vitality pill is for. Unless told otherwise, the player
- * must own one.
+ * Opens the panel that explains an item and lets the player use it. `index` is the pupil that a vitality pill is for.
+ * With `mustOwn`, the player must have one.
  */
 export function openBagDetail(itemId: number, canUse = true, index = -1, mustOwn = true): void {
   const record = getBagDataByBaseId(itemId);
@@ -12,12 +12,12 @@ export function openBagDetail(itemId: number, canUse = true, index = -1, mustOwn
   else App.ViewMgr.openPanel("BagDetailView", [record, canUse, index]);
 }
 
-/** Where an item comes from. */
+/** Opens the panel that tells where an item comes from. */
 export function openBagGetAccessView(itemId: number, need = 1): void {
   App.ViewMgr.openPanel("BagGetAccess", [getBagDataByBaseId(itemId), need]);
 }
 
-/** More silver: from a purse that the player has, else to where purses come from. */
+/** Leads to more silver: to a purse that the player has, else to where purses come from. */
 export function openAddGoldView(): void {
   const owned = BagConsts.addGoldItems.find((itemId) => getCountById(itemId) > 0);
   if (owned) App.ViewMgr.openPanel("BagDetailView", [getBagDataByBaseId(owned)]);

@@ -4,12 +4,12 @@ import { BagData } from "./BagData";
 import { BagDataMgr, WAREHOUSE } from "./BagDataMgr";
 import { EBagType } from "./EBagType";
 
-/** `subType` of the fun items that are one. */
+/** `subType` of the fun items that are currencies. */
 const CURRENCY = 1;
 
 const store = () => BagDataMgr.getInstance();
 
-/** The role record counts it, not the bag. */
+/** Whether an item is a currency, which the role record counts, not the bag. */
 export const isCurrency = ({ type, subType }: Readonly<CItem>) =>
   type === EBagType.FUN_ITEM && subType === CURRENCY;
 

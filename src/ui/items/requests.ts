@@ -1,6 +1,5 @@
 import { isAwaited, send, sendOnce } from "../../net/send";
 
-/** Asks for everything in the bag. */
 export function reqBagList(): void {
   send("CSGetItemList", {});
 }
@@ -9,8 +8,9 @@ export function reqBagList(): void {
 const uses = new Map<string, { objId: number; count: number; targetId: number }>();
 
 /**
- * Uses some of a stack, on a hero or confidant if a target is given. One at a time, however many: whoever opens the item
- * again because nothing has happened yet finds another number there. Another item doesn't wait for that.
+ * Uses some of a stack, on a hero or confidant if a target is given. The stack can't be used there again before the
+ * answer, even with another `count`: a player who opens the item again because nothing has happened yet finds another
+ * number there. Other items don't wait.
  */
 export function userItem(objId: number, count: number, targetId = 0): void {
   const place = `${objId} ${targetId}`;
@@ -20,7 +20,6 @@ export function userItem(objId: number, count: number, targetId = 0): void {
   if (sendOnce("CSUseItem", use)) uses.set(place, use);
 }
 
-/** Crafts as many of an item. */
 export function CSItemMix(itemId: number, count: number): void {
   sendOnce("CSItemMix", { itemId, count });
 }

@@ -16,7 +16,7 @@ export function showTips(record: BagData, target: Display, direction: PopupSide 
   if (tips) tips.x = (root.width - tips.width) / 2;
 }
 
-/** The same close to the cell that was tapped. Tells whether it shows now. */
+/** Like `showTips`, but close to the cell that was tapped. Returns whether the tooltip shows now. */
 export function showTipsAtCell(record: BagData, cell: Display, direction: PopupSide): boolean {
   const tips = toggle(record, cell, direction);
   if (!tips) return false;
@@ -26,7 +26,7 @@ export function showTipsAtCell(record: BagData, cell: Display, direction: PopupS
   return true;
 }
 
-/** None when this very touch has closed it for the same thing. */
+/** Opens the tooltip, or returns null when this very touch has closed it for the same thing. */
 function toggle(record: BagData, target: Display, direction: PopupSide): GoodsTips | null {
   const isSame = GoodsTips.lastTarget === target && GoodsTips.lastVo === record;
   if (isSame && goodsTips && root.popups.wasOpen(goodsTips)) return null;

@@ -5,7 +5,7 @@ import { jumps } from "./jumps";
 import { MainDownIconEnum } from "./MainDownIconEnum";
 import { moveToBuild, type Wanted } from "./moveToBuild";
 
-/** Decided before the panels are closed. Those that answer nothing go on as usual. */
+/** Features that decide about a jump before the panels are closed. If they return nothing, it goes on as usual. */
 const decisions: { readonly [Id in EsystemType]?: () => boolean | undefined } = {
   [EsystemType.Inspire]() {
     if (!App.ViewMgr.isShow("PassBargainPanel")) {
@@ -43,7 +43,7 @@ export class JumpUtils {
     return !!jump;
   }
 
-  /** Shows a building of the estate and, for most, what it is. */
+  /** Moves to a building of the estate and, for most, opens what tells about it. */
   static moveToBuild(wanted: Wanted): void {
     moveToBuild(wanted);
   }

@@ -98,7 +98,7 @@ it("marks what the player should tap", () => {
   expect(log).toEqual(["clear", "guide"]);
 });
 
-it("leaves a fight alone, and knows the player's guild", () => {
+it("doesn't disturb a fight, and leads to the player's own guild", () => {
   views.PassBargainPanel = {};
   guild.myGuildId = "7";
   for (const id of [Inspire, GUILD_JOB]) expect(JumpUtils.jumpToView(id)).toBe(true);
@@ -120,7 +120,7 @@ it.each<[id: number, log: string[]]>([
   estate.isInitMainScene = true;
 });
 
-it("waits for an estate that a slow line still owes", () => {
+it("waits for an estate that comes late on a slow connection", () => {
   estate.isBuilt = false;
   JumpUtils.moveToBuild(1);
   frames.advance(3000);
@@ -130,7 +130,7 @@ it("waits for an estate that a slow line still owes", () => {
   expect(log).toEqual(["move 1", "press 1", "info 1"]);
 });
 
-it("opens the mine after the way to the bank", () => {
+it("opens the mine once the view has moved to the bank", () => {
   JumpUtils.jumpToView(EsystemType.DigMine);
   frames.advance(200);
   expect(log).toEqual(["clear", "tab 1", "move 100"]);

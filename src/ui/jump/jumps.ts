@@ -50,7 +50,7 @@ const exchange =
   () =>
     App.ViewMgr.openPanel("ShopExchagenView", [shop]);
 
-/** Who looks for an item finds the goods first, not the gift bags. */
+/** The player looks for an item, so the shop opens with the goods, not with the gift bags. */
 const itemShop: Jump = ([tab = 0]) => App.ViewMgr.openPanel("ShopMain", [Number(tab)]);
 
 const building =
@@ -78,7 +78,7 @@ const guild: Jump = () => {
 };
 
 const guildJob: Jump = () => {
-  // The second request mustn't take the first one's place while that loads.
+  // Brought instead of opened, so that the second panel doesn't take its place while it loads.
   App.ViewMgr.bringPanel("GuildMainView");
   open("GuildJobView");
 };
@@ -111,13 +111,13 @@ const house: Jump = (params) => {
   if (!params.length) open("MoveHouseMain");
 };
 
-/** Static fields that a screen reads when it shows next. */
+/** Sets static fields of a screen, which reads them when it shows next. */
 function leaveNote<Name extends keyof Classes>(className: Name, fields: Partial<Classes[Name]>): void {
   const Screen = findClass(className);
   if (Screen) Object.assign(Screen, fields);
 }
 
-/** Where each feature is. The panels were closed before. */
+/** The way to each feature. The panels have been closed by then. */
 export const jumps: { readonly [Id in EsystemType]?: Jump } = {
   [EsystemType.Servant]: heroes,
   [EsystemType.Servant_Up_Ten]: heroes,

@@ -1,18 +1,18 @@
 import { App } from "../../core/App";
 import { after, type Delay } from "../../platform/time/Timers";
 
-/** Until the estate shows, and until it is set up for the first time. */
+/** How long to wait until the estate shows, and until it is set up for the first time. */
 const SHOWN_MS = 200;
 const SET_UP_MS = 550;
-/** How often it is looked for, should a slow line still owe the estate. */
+/** How often to look for the estate, which comes late on a slow connection. */
 const LOOKS = 50;
 
-/** Kind of buildings. */
+/** `CBuildingBasic.type` of the fields. */
 const FARMLAND = 11;
 
 let next: Delay | undefined;
 
-/** A building that has to be looked for is known once the estate stands. */
+/** A kind of building, or a function that finds it once the estate stands. */
 export type Wanted = number | (() => number);
 
 export function moveToBuild(wanted: Wanted): void {
@@ -30,7 +30,7 @@ function show(wanted: Wanted, looks: number): void {
   const buildId = typeof wanted === "function" ? wanted() : wanted;
   const building = estate?.findBuildById(Number(buildId));
   if (!estate || !building) {
-    // It is still to be built.
+    // The building is still to be built.
     App.ViewMgr.openPanel("BuildToolView", [buildId]);
     return;
   }

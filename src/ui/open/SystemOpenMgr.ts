@@ -15,7 +15,7 @@ declare module "../../core/App" {
 export interface OpenState {
   /** The feature is open. */
   readonly val: boolean;
-  /** What a player reads who finds it closed. */
+  /** What the player reads if the feature is closed. */
   readonly msg?: string;
 }
 
@@ -26,8 +26,8 @@ export interface OpenState {
  */
 export class SystemOpenMgr extends SingtonCls {
   /**
-   * The server's word counts before the conditions of the table. `showTip` tells the player why a feature is
-   * closed; with `silent`, too, the reason is only worded for the caller to show.
+   * Whether a feature is open. What the server tells counts before the conditions of the table. With `showTip`, the
+   * player is told why a feature is closed; with `silent`, too, the reason is only returned.
    */
   checkIsOpen(systemId: number, showTip = false, silent = false): OpenState {
     const row = CSystemOpen.take(systemId);
@@ -53,7 +53,7 @@ export class SystemOpenMgr extends SingtonCls {
     return { val, msg };
   }
 
-  /** Enough of the player's heroes have reached a level. */
+  /** Whether enough of the player's heroes have reached a level. */
   guestCondition(count: number, level: number): boolean {
     return hasHeroes(count, level);
   }

@@ -15,11 +15,11 @@ declare module "../../core/notice/AppConst" {
   }
 }
 
-/** Until the picture flies from the popup to its entry on the main screen. */
+/** How long the picture stays in the popup before it flies to its entry on the main screen. */
 const FLIGHT_MS = 500;
 const CLAIM_MS = 100;
 
-/** What the tutorial leads to once it is open: the main task before it is done then. */
+/** The tutorial leads to this building once it is open, so the main task that is done then is claimed. */
 const HUNTING_GROUND = 3;
 
 /** Announces a new feature or building. Its parameter is a record of `SystemUtils.createSysVo`. */
@@ -30,7 +30,7 @@ export class SystemOpenView extends BasePopupCDView.of("SystemOpen/SystemOpenVie
 
   override extraParams: [record: SystemOpenVo];
   private record: SystemOpenVo;
-  /** Beside the other button. */
+  /** Where the OK button stands when there are two. */
   private okPlace: number;
 
   override initSkin(): void {
@@ -78,7 +78,7 @@ export class SystemOpenView extends BasePopupCDView.of("SystemOpen/SystemOpenVie
     loadTitle.url = titleIcon;
     btn_cancel.title = cancelStr;
     btn_ok.title = okStr2;
-    // Of two that say the same, one is enough.
+    // If both buttons say the same, one is enough.
     btn_cancel.visible = cancelStr !== okStr2;
     btn_ok.x = btn_cancel.visible ? this.okPlace : (btn_cancel.x + this.okPlace) / 2;
     iconLoad.url = isSystem ? PathConfig.getSystemOpenIconUrl(iconUrl) : PathConfig.getMapPictureUrl(iconUrl);

@@ -2,7 +2,7 @@
 export class SystemOpenVo {
   /** `SystemUtils.SYS_TYPE` or `SystemUtils.BUILD_TYPE`. */
   type = 0;
-  /** Of the feature or the building. */
+  /** The id of the feature or the building. */
   sysId = -1;
   sys_name = "";
   titleIcon = "";

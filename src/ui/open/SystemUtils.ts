@@ -17,7 +17,7 @@ export class SystemUtils {
     return SystemUtils.getModel().openSysIds.includes(systemId);
   }
 
-  /** Announces a feature or a building: `bringPanel("SystemOpenView", [record])`. */
+  /** Makes the record that announces a feature or a building: `bringPanel("SystemOpenView", [record])`. */
   static createSysVo(type: number, id: number, ok = "前往", cancel = "取消"): SystemOpenVo {
     const record = new SystemOpenVo();
     record.type = type;

@@ -8,7 +8,7 @@ const LEVEL_TEXT = 414003;
 const TASK_TEXT = 414006;
 const CONFIDANTS_TEXT = 408019;
 
-/** From here on a chapter is at its boss. */
+/** From this section on, a chapter is at its boss. */
 const LAST_SECTION = 5;
 const CHAPTER = 1_000_000_000;
 
@@ -18,7 +18,7 @@ interface Trial {
   readonly a: number;
   readonly b: number;
   readonly isMet: boolean;
-  /** The refusal is for the player's eyes. */
+  /** Whether the player will read the refusal. */
   readonly showTip: boolean;
 }
 
@@ -90,7 +90,6 @@ export function tryCondition(
   return { isMet, refusal: condition.refusal?.({ row, a, b, isMet, showTip }) };
 }
 
-/** Enough heroes have reached a level. */
 export function hasHeroes(count: number, level: number): boolean {
   return App.ServantUtil.ActServantList().filter(({ dgLv }) => dgLv >= level).length >= count;
 }

@@ -119,7 +119,7 @@ it.each<Case>([
   expect(tips.ScaleTips.mock.calls).toEqual(val || msg === undefined ? [] : [[msg]]);
 });
 
-it("keeps quiet unless the player should know", () => {
+it("shows the reason only if it is asked to", () => {
   row(ID, { condition: "[[1,13]]", tips: TIP });
   expect(mgr.checkIsOpen(ID).msg).toBe("[0]/[1]/[2]");
   expect(mgr.checkIsOpen(ID, true, true).msg).toBe("13/[1]/[2]");
@@ -148,7 +148,7 @@ it("announces the first new feature that is worth it", () => {
   ]);
 });
 
-it("tells how to get there", () => {
+it("tells how to get to a feature", () => {
   row(1, { goToDec: "【關卡】貿易獲得】x" });
   row(2, { goToDec: "【關卡】" });
   expect([1, 2, 9999].map((id) => mgr.getBackSuffix(id))).toEqual(["貿易獲得", "暫無", "暫無"]);

@@ -11,15 +11,15 @@ import { faceOf } from "./showPlayer";
 const FIGURE_SCALE = 0.36;
 
 interface Details {
-  /** The address of what the board is about. */
+  /** The address of a picture for what the board is about. */
   readonly sign?: string;
-  /** Whom the player stands for; a tap opens its card. */
+  /** The guild that the player stands for; a tap opens its card. */
   readonly guild?: proto.Gang | null;
-  /** Like a statue: only the first of three moves. */
+  /** Whether the figure stands like a statue: only the first of three moves. */
   readonly isStill?: boolean;
 }
 
-/** One of the first three on a board; a tap opens the card of who stands there. */
+/** One of the first three on a board. A tap opens the card of the player or the guild. */
 export class TopPlaceItem extends BaseItemView.of("UILibNew/topPlace1") {
   private player: proto.SimpleRoleData | null;
   private guild: proto.Gang | null;
@@ -30,7 +30,7 @@ export class TopPlaceItem extends BaseItemView.of("UILibNew/topPlace1") {
     this.on("tap", this.onTap, this);
   }
 
-  /** Without a player the plinth waits for one. */
+  /** Shows who has this place. Without a player, the plinth is empty. */
   setPlayer(player: proto.SimpleRoleData | null | undefined, value: string, details: Details = {}): void {
     const { sign = "", guild = null, isStill = false } = details;
     const { group_title, txt_title, titleCom, comp_plate, loader_flag } = this.parts;

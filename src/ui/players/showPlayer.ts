@@ -24,11 +24,11 @@ export interface PlayerLine {
 
 type PlaceParts = Readonly<Record<(typeof seals)[number], KitPart>> & { readonly txt_rank: TextField };
 
-/** What shows of a player. */
+/** What a row shows of a player. */
 interface Face {
   readonly name: string;
   readonly vip: number;
-  /** The address of its picture. */
+  /** The address of the head's picture. */
   readonly head: string;
   readonly frame: number;
 }
@@ -50,7 +50,7 @@ export function faceOf(player: proto.SimpleRoleData): Face {
     : { name, vip: vipLevel, head: playerHead(player), frame: headBox };
 }
 
-/** The own role as others see it: for the row that tells the own place. */
+/** The player as others see him, for the row that tells his own place. */
 export function ownFace(): proto.SimpleRoleData {
   const { roleData } = App;
   return {
@@ -69,8 +69,8 @@ export function ownFace(): proto.SimpleRoleData {
 }
 
 /**
- * Head with its frame, name, VIP, title and server. The head of another player opens their card. Nobody is an empty
- * head without a name.
+ * Shows a player's head with its frame, name, VIP, title and server. A tap on the head opens the player's card, except
+ * for robots. Without a player, the head is empty and has no name.
  *
  *     setData(member: proto.GangMemberStruct): void {
  *       showPlayer(this, member.simpleRole);

@@ -23,7 +23,7 @@ it.each([true, false])("starts a purchase with each tap, with an operator: %s", 
   expect(buyDirectly).toHaveBeenCalledTimes(isOperator ? 0 : 2);
 });
 
-it("orders nothing for whoever still taps a window away, unless he taps elsewhere", () => {
+it("orders nothing for a player who still taps a window away, unless he taps elsewhere", () => {
   const buy = vi.fn();
   const tapAt = (ms: number, x = 0) => {
     stage.touches.begin(1, x, 0, ms);

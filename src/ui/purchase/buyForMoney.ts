@@ -3,9 +3,9 @@ import { SDKUtils } from "../../net/sdk/SDKUtils";
 import { root } from "../../platform/kit/Root";
 
 /**
- * Starts a purchase for real money: with the operator, where there is one, else by the feature's own message.
- * Nobody tells the client how a payment ended, so each tap starts one, unless it still meant a window that has just
- * closed, and only what the server pushes counts.
+ * Starts a purchase for real money: with the operator, where there is one, else by the feature's own message. The
+ * client isn't told how a payment ended, so only what the server pushes counts. Each tap starts a payment, unless it
+ * was meant for a window that has just closed.
  *
  *     buyForMoney(row.rechargeGood, () => this.ctrl.CS_Recharge(row.rechargeGood));
  */

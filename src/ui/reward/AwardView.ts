@@ -35,7 +35,7 @@ export class AwardView extends BaseView.of("UILibNew/AwardView") {
   override initSkin(): void {
     this.clickClose = true;
     this.exclusion = ViewExclusionEnum.com_AwardView;
-    // It comes often: its own title stays in memory.
+    // The popup comes often, so its usual title stays in memory.
     for (const name of [APPEARING, SHINING]) ResMgr.ins.RegRes(`${PathConfig.getEffectUrl(name)}.png`);
   }
 
@@ -46,7 +46,7 @@ export class AwardView extends BaseView.of("UILibNew/AwardView") {
     this.showTitle(titleUrl, titleEffect);
   }
 
-  /** Again whenever more have come. */
+  /** Draws the awards, also when more have come. */
   showRecords(): void {
     showAwards(this, this.parts.list, this.awardData);
   }
@@ -58,7 +58,7 @@ export class AwardView extends BaseView.of("UILibNew/AwardView") {
     this.dropTitle();
   }
 
-  /** Whoever waited for the end may open the next popup at once. */
+  /** The notification comes last, since its listeners may open the next popup at once. */
   override hideImmediately(): void {
     const { isShowing } = this;
     super.hideImmediately();

@@ -1,4 +1,4 @@
-/** What `SCReward` tells of. */
+/** What `SCReward` tells of, by its `type`. */
 export enum EAwardType {
   ITEM = 1,
   /** Staff for buildings. */

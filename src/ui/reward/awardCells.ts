@@ -16,7 +16,7 @@ const portraits: Partial<Record<number, Draw<BagIcontem>>> = {
   [AwardKind.confidant](cell, { cId, count }) {
     const head = CBeauty.take(cId)?.head;
     showHead(cell, head, count);
-    // Whether they met on a journey.
+    // The badge tells whether the player has met the confidant on a journey.
     if (head) cell.setBosomInfo(App.TravelUtils.getKnowTime(cId) === -1 ? -1 : 0);
   },
   [AwardKind.hero](cell, { cId, count }) {

@@ -4,7 +4,7 @@ import { AwardKind, type AwardRecord } from "./AwardRecord";
 
 export type RewardEntry = Readonly<{ baseId: number; count: number }>;
 
-/** Makes lines of the award popup of the items that a message tells. */
+/** Turns the items of a message into lines of the award popup. */
 export function packageRewardFormat(
   entries: readonly RewardEntry[] | null | undefined,
 ): AwardRecord[] | null {

@@ -6,7 +6,7 @@ export type SkillRow = Readonly<CSkillGift> | Readonly<CSkillBeauty>;
 
 export const tableOf = (skillId: number) => (CSkillGift.hash.has(skillId) ? CSkillGift : CSkillBeauty);
 
-/** Each level of a skill has an id of its own. */
+/** Whether two ids are levels of the same skill. */
 export const isSameSkill = (one: number, other: number) =>
   CSkillGift.take(one)?.skillGroup === CSkillGift.take(other)?.skillGroup;
 

@@ -28,7 +28,7 @@ it.each([
   expect(PropertyUtils.valueFormat(attribute, value)).toBe(text);
 });
 
-it("adds up the levels of one skill, of a hero first", () => {
+it("adds up the levels of a skill; an id that two tables have is a hero's skill", () => {
   expect([11, 13, 15].map(SkillUtil.skillAddProptery)).toEqual([
     [RATE, 100],
     [RATE, 450],

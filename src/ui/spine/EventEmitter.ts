@@ -31,7 +31,7 @@ export class EventEmitter<Kind> {
 
   emit(kind: Kind, ...values: unknown[]): void {
     for (const one of this.listeners.filter((listener) => listener.kind === kind)) {
-      // An earlier one may have taken it away.
+      // An earlier listener may have removed this one.
       if (!this.listeners.includes(one)) continue;
       if (one.once) this.listeners = this.listeners.filter((other) => other !== one);
       guard(one.fn, one.owner, ...values, one.param);

@@ -23,8 +23,8 @@ export class ModelFiles {
   }
 
   /**
-   * One after another: many figures may come at once. Nothing when the model isn't wanted any more. Files that fail
-   * are asked for again for as long as it can wait.
+   * Loads the files one after another, since many figures may come at once. Returns nothing when the model isn't wanted
+   * any more. Files that fail are asked for again as long as `canWait` is true.
    */
   async load(isWanted: () => boolean, canWait: () => boolean): Promise<Model | undefined> {
     for (const url of [this.png, this.atlas, this.json]) ResMgr.ins.RegRes(url);

@@ -60,7 +60,7 @@ it("plays an action as often as told and reports it", async () => {
   expect(log).toEqual([["PlayStart", "mine"], ...pass, ...pass, ["PlayEnd", "mine"], ["TrackEnd", "mine"]]);
 });
 
-it("lets a listener begin the next action, whose colours are its own", async () => {
+it("a listener can begin the next action, which doesn't keep the colours of the last", async () => {
   figure.addOnceEvent(SpineEvent.PlayEnd, () => figure.play("idle"), null);
   figure.setSpine("one", 0, 0, 1, 1, "hit", 1);
   await arrival();
@@ -73,7 +73,7 @@ it("lets a listener begin the next action, whose colours are its own", async () 
   expect(x()).toBe(50);
 });
 
-it("takes what it is told before the model arrives", async () => {
+it("remembers what it is told before the model arrives", async () => {
   figure.setSpine("one", 0, 0, -1, 1);
   figure.play("hit", 1);
   figure.play("idle");
@@ -86,7 +86,7 @@ it("takes what it is told before the model arrives", async () => {
   expect(x()).toBe(50);
 });
 
-it("shows the last model only, once, however fast it changes", async () => {
+it("shows only the last model, and only once, however fast models change", async () => {
   figure.setSpine("two");
   figure.recover();
   stage.root.addChild(figure);

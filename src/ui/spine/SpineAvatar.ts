@@ -22,7 +22,7 @@ const pauses = [
   { below: 50, ms: 35 },
 ];
 
-/** Stands in for a model that can't be had: nothing shows, but whoever waits for the end of an action goes on. */
+/** Stands in for a model that can't be had. Nothing shows, but its actions end, since somebody may wait for that. */
 const nobody: Model = {
   atlas: new Atlas("", {}),
   skeleton: { bones: [], slots: [], skins: {}, actions: {} },
@@ -50,7 +50,7 @@ export class SpineAvatar extends Display implements Poolable, Stepper {
   private renderer: SkeletonRenderer | undefined;
   /** Held while the model shows. */
   private files: ModelFiles | undefined;
-  /** Tells a late model that another one is wanted by now. */
+  /** Changes with each model, so that a late one is known not to be wanted any more. */
   private loadNumber = 0;
   private onLoaded: (() => void) | undefined;
   private skinName = "default";
@@ -59,7 +59,7 @@ export class SpineAvatar extends Display implements Poolable, Stepper {
   private actionLoop = 0;
   private played = 0;
   private isPlaying = false;
-  /** Tells whether a listener has begun or ended something. */
+  /** Changes whenever an action starts or is stopped: so it shows whether a listener has done that. */
   private run = 0;
   /** Milliseconds since the last update. */
   private waited = 0;
@@ -130,7 +130,7 @@ export class SpineAvatar extends Display implements Poolable, Stepper {
     if (this.renderer) this.renderer.timeScale = scale;
   }
 
-  /** The figure keeps its pose. */
+  /** Stops the action. The figure keeps its pose. */
   stopAll(): void {
     this.run++;
     this.isPlaying = false;
@@ -181,7 +181,7 @@ export class SpineAvatar extends Display implements Poolable, Stepper {
     if (!this.renderer || this.isStop) return;
     this.waited += ms;
     let pause = pauses.find(({ below }) => FPSUtils.fps < below)?.ms ?? 0;
-    // Somebody may wait for the end of a counted action, so that comes in time even where the figure stands still.
+    // Other code may wait for the end of a counted action, so that comes in time even where the figure stands still.
     if (pause === FOR_EVER && this.actionLoop > 0) pause = this.renderer.secondsLeft * 1000;
     if (this.waited < pause) return;
     const seconds = this.waited / 1000;
@@ -193,7 +193,7 @@ export class SpineAvatar extends Display implements Poolable, Stepper {
     const number = this.loadNumber;
     const isWanted = () => number === this.loadNumber;
     const files = new ModelFiles(id);
-    // Somebody waits for the end of a counted action.
+    // Files that fail aren't asked for again during a counted action, since other code waits for its end.
     const canWait = () => isWanted() && !this.actionLoop;
     const model = await files.load(isWanted, canWait).catch((error) => {
       Log.warn(`${id}: no figure: ${error}`);

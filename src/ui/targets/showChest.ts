@@ -6,7 +6,7 @@ import { bagInitCFG_1_Data } from "../items/cells";
 import { tipOf } from "../tips/tipOf";
 import type { SlotState } from "./showLevel";
 
-/** A `Chest` of the screens. */
+/** A button that is drawn as a `Chest`. */
 interface ChestButton {
   title: string;
   readonly pages: { readonly state: Controller<SlotState> };
@@ -25,7 +25,7 @@ export function showChest(chest: ChestButton, points: number, state: SlotState):
   else if (!hop?.playing) hop?.play({ times: -1 });
 }
 
-/** With the gap to the next one. */
+/** The width of a cell, with the gap to the next one. */
 const CELL = 92;
 
 /** Tells over a chest what it holds, until the next touch. */

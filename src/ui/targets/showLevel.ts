@@ -4,13 +4,13 @@ import type { TextField } from "../../platform/text/TextField";
 import type { BagGridItem } from "../items/BagGridItem";
 import { putGridItem } from "../items/cells";
 
-/** Still to come, to be claimed, or had. */
+/** Whether a gain is still to come, can be claimed, or was claimed. */
 export type SlotState = "waits" | "ready" | "had";
 
 export interface SlotGain {
   readonly gain: readonly [itemId: number, count: number];
   readonly state: SlotState;
-  /** Only for those who paid, and the player hasn't: nothing to claim yet. */
+  /** Only those who have paid get this, and the player hasn't: there is nothing to claim yet. */
   readonly isLocked?: boolean;
 }
 
@@ -32,7 +32,7 @@ interface LevelLine {
   readonly pages: { readonly level: Controller<"ahead" | "reached"> };
 }
 
-/** Without a gain the slot is away. While it can be claimed its tap does that, else the item tells what it is. */
+/** Fills a slot, or hides it without a gain. A tap claims the gain if that can be done, else it explains the item. */
 export function showSlot(slot: Slot, content: SlotGain | undefined): void {
   slot.visible = !!content;
   if (!content) return;
@@ -46,7 +46,7 @@ export function showSlot(slot: Slot, content: SlotGain | undefined): void {
   img_lock.visible = isLocked;
 }
 
-/** The free gain first, then those that are paid for. */
+/** Fills a `LadderRow`: the free gain stands first, then those that are paid for. */
 export function showLevel(
   { parts, pages }: LevelLine,
   level: number,

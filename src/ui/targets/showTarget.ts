@@ -21,7 +21,7 @@ export interface Target {
   readonly value: number;
   readonly max: number;
   readonly gains: readonly (readonly [itemId: number, count: number])[];
-  /** Whether a way leads to where it is done. */
+  /** Whether a button leads the player to where the target is reached. */
   readonly hasWay?: boolean;
 }
 
@@ -50,21 +50,21 @@ export function showTarget({ parts, pages }: TargetLine, target: Target): void {
 }
 
 /**
- * Another row takes the place of a claimed one: a hasty second tap isn't meant for it. Nothing is sent where the same
- * claim still waits for its answer.
+ * After a claim, another row takes the place of this one. A hasty second tap isn't meant for that, so the list takes no
+ * touches for a moment. `isSent` is false where the same claim still waits for its answer.
  */
 export function restAfterClaim(row: Display, isSent = true): void {
   const list = row.parent ?? row;
-  // A busy page hears late of the tap, but knows when the finger did it.
+  // A busy page hears late of the tap, so the time at which the finger did it counts.
   root.deafen(list, SECOND_TAP_MS, stage.touches.time);
   const sight = sights.get(list);
   if (!sight) return;
-  // That the others move up at once is no news to whoever has tapped, but to whoever taps on until a slow line answers.
+  // The player expects the other rows to move up after a claim, but not after further taps on a slow connection.
   const isExpected = isSent && !sight.isClaimed;
   sights.set(list, { ...sight, isClaimed: true, since: isExpected ? frames.time + ON_ITS_WAY_MS : 0 });
 }
 
-/** So long a finger on its way still means what it saw. */
+/** How long a finger that is on its way still means what it saw. */
 export const ON_ITS_WAY_MS = 600;
 
 /** What a list shows, and since when. */
@@ -72,7 +72,7 @@ interface Sight {
   readonly ids: readonly unknown[];
   readonly page: unknown;
   readonly since: number;
-  /** One of them was claimed, and the list hasn't been drawn since. */
+  /** One of the rows was claimed, and the list hasn't been drawn since. */
   readonly isClaimed?: boolean;
 }
 const sights = new WeakMap<Display, Sight>();
@@ -82,8 +82,9 @@ function forget(this: Display): void {
 }
 
 /**
- * News, not the player, may put others in the places of a list: a tap on its way isn't meant for them. To be called with
- * the ids of the rows whenever they are drawn, and with their page where tabs share the list.
+ * News may put other rows in the places of a list, and a tap on its way isn't meant for them, so the list takes no
+ * touches for a moment. To be called with the ids of the rows whenever they are drawn, and with their page where tabs
+ * share the list.
  */
 export function restForOthers(list: Display, ids: readonly unknown[], page?: unknown): void {
   const last = sights.get(list);
@@ -92,14 +93,14 @@ export function restForOthers(list: Display, ids: readonly unknown[], page?: unk
   sights.set(list, { ids, page, since });
   list.on("removed", forget, list);
   const seenMs = frames.time - since;
-  // Nobody has aimed yet at what showed only until the first answer came.
+  // The list rests no longer than its last rows were seen: nobody can have aimed at them before.
   if (seenMs > 0 && before?.ids.some((id, i) => id !== ids[i]))
     root.deafen(list, Math.min(ON_ITS_WAY_MS, seenMs));
 }
 
 const order: readonly TargetState[] = ["complete", "doing", "end"];
 
-/** A new list: what can be claimed first, what was claimed last, each by its row in the table. */
+/** Sorts targets into a new list: what can be claimed first, what was claimed last, each by its row in the table. */
 export function inTargetOrder<T>(
   list: readonly T[],
   stateOf: (one: T) => TargetState,

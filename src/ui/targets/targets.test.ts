@@ -20,9 +20,9 @@ it("what can be claimed stands first, what was claimed last", () => {
   expect(sorted.map(([id]) => id)).toEqual([3, 5, 2, 4, 1]);
 });
 
-it("no tap is meant for whoever news have just put in another's place", () => {
+it("a tap doesn't count for a row that news has just put in the place of another", () => {
   const list = new Component();
-  /** For how long the list rests if it shows these now, after so long a look at the others. */
+  /** How long the list takes no touches if it shows these rows now, after the others were seen for `afterMs`. */
   const rest = (ids: number[], afterMs = 1000, page = 0) => {
     stage.showFrame(afterMs);
     restForOthers(list, ids, page);
@@ -31,13 +31,13 @@ it("no tap is meant for whoever news have just put in another's place", () => {
     return ms;
   };
   expect([rest([5, 7]), rest([5, 7, 8]), rest([4, 5, 7, 8]), rest([4, 5, 7])]).toEqual([0, 0, 600, 600]);
-  // Another tab, and what it showed until its answer came.
+  // Another tab: at first it shows old rows, until its answer comes.
   expect([rest([9], 1000, 1), rest([2], 100, 1), rest([3], 1000, 1)]).toEqual([0, 100, 600]);
   list.emit("removed");
   expect(rest([6], 1000, 1)).toBe(0);
 });
 
-it("whoever answers one row after the other needn't wait until they have moved up", () => {
+it("a player who claims one row after the other needn't wait until they have moved up", () => {
   const list = new Component();
   const row = list.addChild(new Component());
   restForOthers(list, [5, 7, 8]);
@@ -46,17 +46,17 @@ it("whoever answers one row after the other needn't wait until they have moved u
   stage.showFrame(400);
   restForOthers(list, [7, 8]);
   expect(root.isDeaf(list)).toBe(false);
-  // On a slow line he may tap once more before they move.
+  // On a slow connection, the player may tap once more before the rows move.
   restAfterClaim(row);
   stage.showFrame(1000);
   restForOthers(list, [8]);
   expect(root.isDeaf(list)).toBe(true);
 });
 
-it("the next row can be claimed as soon, however late a busy page hears of the tap", () => {
+it("the next row can be claimed just as soon when a busy page hears late of the tap", () => {
   const list = new Component();
   const { touches } = stage;
-  // The fingers' clock is another one.
+  // Touches have a clock of their own.
   touches.begin(1, 0, 0, 1e6);
   stage.showFrame(200);
   touches.end(1, 0, 0, 1e6 + 50);

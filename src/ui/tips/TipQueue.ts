@@ -1,7 +1,7 @@
 import { frames, type Stepper } from "../../platform/time/Frames";
 import type { TipsView } from "./TipsView";
 
-/** Pixels a millisecond, and most at once: what comes with a picture that takes long is still to be read. */
+/** How fast tips rise: pixels a millisecond, and the most in one frame, so that a slow one leaves time to read. */
 const SPEED = 0.15;
 const MOST_CLIMB = 30;
 const GAP = 3;
@@ -30,12 +30,12 @@ export class TipQueue implements Stepper {
     tips.find(({ rises }) => !rises)?.play();
     const rising = tips.filter(({ rises }) => rises).slice(0, MOST_RISING);
     const climb = Math.min(ms * SPEED, MOST_CLIMB);
-    // The newest first, so that each finds the next one where it will be seen.
+    // The newest first, so that each finds the next one at its new place.
     for (const tip of rising.reverse()) rise(tip, tips[tips.indexOf(tip) + 1], climb);
   }
 }
 
-/** So far up, and further where the next one needs the room. Whatever stands on a higher line stops it. */
+/** Moves a tip up by `climb`, and further where the next one needs the room. A next one on a higher line stops it. */
 function rise(tip: TipsView, next: TipsView | undefined, climb: number): void {
   const { view, startY } = tip;
   view.visible = true;

@@ -96,7 +96,7 @@ it("shows a gain in the middle of its host, as long as that is there", () => {
   host.dispose();
 });
 
-it("lets a message rise as fast where few pictures come", () => {
+it("a message rises just as fast at a low frame rate", () => {
   App.TipsMgr.ErrorInfo("slowly");
   for (let i = 0; i < 8; i++) stage.showFrame(100);
   expect(Math.round(App.stage.height / 3 - (onScreen()[0]?.y ?? 0))).toBe(120);

@@ -27,7 +27,7 @@ interface Place {
 /** The same message isn't shown again within this time. */
 const REPEAT_MS = 1042;
 const SPREAD = 60;
-/** Of an item that rises in two steps. */
+/** How far an item rises with each of its two steps. */
 const STEP_HEIGHT = 80;
 const LARGE = 1.5;
 
@@ -72,7 +72,7 @@ export class TipsMgr extends SingtonCls {
     this.queue.add(tip);
   }
 
-  /** Rises at once, rests and goes on. */
+  /** Like `ribbonImgAndDes`, but the item rises at once, rests and goes on. */
   ribbonImgAndDes2(url: string, text: string, point?: Place | null, showBg = true, font = ""): void {
     const tip = this.addTip(TipsView.make("compResGet", point ?? middleOf(1 / 2)));
     tip.setUrlAndDes(url, text, showBg, font);
@@ -89,7 +89,7 @@ export class TipsMgr extends SingtonCls {
 
   // --- items over a part of a screen ---
 
-  /** What came in, over the middle of a component. None for an unknown item. */
+  /** Shows what came in, over the middle of a component. Returns null for an unknown item. */
   ResGetTips(
     host: Component,
     itemId: number,
@@ -127,12 +127,12 @@ export class TipsMgr extends SingtonCls {
 
   // --- banners ---
 
-  /** Something big happened: on a journey, in politics, in a fight. */
+  /** Announces something big: on a journey, in politics, in a fight. */
   showTravelBuff(text: string, type = ETriggerType.travel_type): void {
     showTrigger(text, type);
   }
 
-  /** A visit brought something; with a little figure that walks and runs. */
+  /** Announces what a visit has brought, if wanted with a little figure that walks and runs. */
   showVisitPlus(title: string, subtitle: string, withWalker = false): void {
     showVisit(title, subtitle, withWalker);
   }

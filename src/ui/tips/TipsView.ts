@@ -11,7 +11,7 @@ type Item = "compTxt" | "compScaleTxt" | "compResGet";
 type AnyView = Component<Partial<Screens["Tips/compTxt"] & Screens["Tips/compResGet"]>>;
 
 const FADE_MS = 1000;
-/** Around texts, where the view grows with them. */
+/** The room around a text in a view that grows with it. */
 const BORDER = 20;
 
 /** One floating message. Its view is made anew for each use and stands with its middle at `x`, `y`. */
@@ -19,13 +19,13 @@ export class TipsView implements Poolable {
   pos = "";
   view: AnyView;
   isPlaying: boolean;
-  /** Together with others; else it has its turn alone. */
+  /** The tip rises together with others; else it has its turn alone. */
   rises: boolean;
-  /** Where it began to rise. */
+  /** Where the tip began to rise. */
   startY: number;
-  /** How far it has risen by itself. */
+  /** How far the tip has risen by itself. */
   climbed: number;
-  /** Server time at which it was asked for. */
+  /** The server time at which the tip was asked for. */
   time: number;
   private fades: boolean;
 
@@ -89,7 +89,7 @@ export class TipsView implements Poolable {
     tween(this.view).to({ alpha: 0 }, FADE_MS).call(this.finish, this);
   }
 
-  /** Also when what it stands in leaves the stage. */
+  /** Removes the tip. Called, too, when the part in which it stands leaves the stage. */
   finish(): void {
     const { view } = this;
     view.off("removed", this.finish, this);

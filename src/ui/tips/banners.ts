@@ -18,7 +18,7 @@ const ABOVE = 0.1;
 const WALKER = "DS001";
 const WALK_MS = 800;
 
-/** An effect that brings its own ground, or a picture. */
+/** What lies behind the text: an effect, or a picture. */
 const grounds: Record<ETriggerType, { effect?: string; url?: string }> = {
   [ETriggerType.travel_type]: { effect: "ui014" },
   [ETriggerType.guoche_type]: { effect: "ui016" },
@@ -60,7 +60,7 @@ function go(walker: AvatarUnitDisplay, act: string): void {
 
 const make = <Item extends keyof Screens>(item: Item) => createObject(item) as Component<Screens[Item]>;
 
-/** Comes, stays for two seconds and goes. */
+/** Shows a banner, which stays for two seconds and goes. */
 function show(view: Component<object>, onOver?: () => void): void {
   const { stage, LayerMgr } = App;
   view.touchable = false;

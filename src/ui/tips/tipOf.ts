@@ -6,12 +6,12 @@ import { getOrMake } from "../../platform/util/getOrMake";
 
 const tips = new Map<string, Component>();
 
-/** The one tip that is made of an item, to be filled anew each time it shows. */
+/** The one instance of a tip from the screens, to be filled anew each time it shows. */
 export function tipOf<Name extends keyof Screens & string>(name: Name): Component<Screens[Name]> {
   return getOrMake(tips, name, () => createObject(name) as Component) as Component<Screens[Name]>;
 }
 
-/** Over what was tapped, in the middle of the screen, until the next touch. */
+/** Shows a tip over what was tapped, in the middle of the screen's width, until the next touch. */
 export function showAbove(tip: Component, target: Component): void {
   root.popups.show(tip, target, "above");
   tip.x = (root.width - tip.width) / 2;

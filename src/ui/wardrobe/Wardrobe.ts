@@ -13,7 +13,7 @@ const ROOM = 773;
 const HASTY_MS = 400;
 const OWN: Outfit = { id: 0, isAct: true };
 
-/** Whoever changes clothes. */
+/** Somebody who can change clothes. */
 export interface Wearer {
   readonly name: string;
   readonly dec: string;
@@ -47,8 +47,8 @@ interface View {
 }
 
 /**
- * What somebody can wear: to look at, to get, to improve and to put on. For a screen drawn with `<Wardrobe>`, which
- * draws the cells of `list_skin` and what a skin brings.
+ * Lets the player see what somebody can wear, get it, improve it and put it on. For a screen that is drawn with
+ * `<Wardrobe>`; the cells of `list_skin`, and what a skin brings, are drawn by that screen.
  */
 export class Wardrobe {
   private readonly stand: FigureStand;
@@ -88,7 +88,7 @@ export class Wardrobe {
     return this.outfits[index] ?? OWN;
   }
 
-  /** The chosen outfit stays chosen; light runs around whoever has a better one now. */
+  /** The chosen outfit stays chosen. If it has become a better one, light runs around its wearer. */
   draw(): void {
     const { id, isAct } = this.chosen;
     this.outfits = this.wearer.outfits();
@@ -139,7 +139,7 @@ export class Wardrobe {
     this.showFigure();
   }
 
-  /** Only the figure, or all again. */
+  /** Shows only the figure, or everything again. */
   private turn(): void {
     const { c2 } = this.view.pages;
     c2.selectedPage = c2.selectedPage === "desk" ? "figure" : "desk";

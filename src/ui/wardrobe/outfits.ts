@@ -2,7 +2,7 @@
 import { CSkin } from "../../data/tables";
 
 export interface Outfit {
-  /** Of the skin's row; 0 is the own look. */
+  /** The id of the skin's row; 0 for the wearer's own look. */
   readonly id: number;
   readonly isAct: boolean;
 }

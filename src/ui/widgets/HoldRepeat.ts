@@ -5,7 +5,7 @@ import type { TouchEvent } from "../../platform/touch/TouchInput";
 
 const FIRST_MS = 500;
 const THEN_MS = 150;
-/** So often it acts slowly. */
+/** How often a held button acts until it gets quick. */
 const SLOWLY = 2;
 
 /**
@@ -22,7 +22,7 @@ export class HoldRepeat {
   constructor(
     private readonly button: KitPart,
     private readonly act: () => boolean | undefined,
-    /** Always as quickly as that. */
+    /** The time between two calls, if it is always the same. */
     private readonly steadyMs?: number,
   ) {
     button.on("touchBegin", this.onBegin, this);

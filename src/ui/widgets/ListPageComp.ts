@@ -10,7 +10,7 @@ export class ListPageComp extends BaseSimpleView.of("UILibNew/listPage") {
     this.onTaps({ btn_left: this.onBack, btn_right: this.onNext });
   }
 
-  /** Without a number the pages are counted. */
+  /** Without `maxPage`, the pages are counted. */
   setPageData(list: List, maxPage = 0): void {
     this.list = list;
     this.maxPage = maxPage || countPages(list);

@@ -16,7 +16,7 @@ export class PersonHeadItem extends BaseItemView.of("UILibNew/HeadItem") {
     this.on("tap", this.onTap, this);
   }
 
-  /** The frame around the head is the one that the player wears. */
+  /** Shows a head. With `role`, it gets the frame that the player wears. */
   setItemData(iconUrl: string, name: string, role: proto.SimpleRoleData | null = null, quality = -1): void {
     this.icon = iconUrl;
     this.setTitle(name);
@@ -59,7 +59,7 @@ export class PersonHeadItem extends BaseItemView.of("UILibNew/HeadItem") {
     this.setControl(1);
   }
 
-  /** A tap tells who it is, beside the head; nothing without a player. */
+  /** From now on, a tap opens the card of this player beside the head. Without a player, it does nothing. */
   setClickHeadInfo(role: proto.SimpleRoleData | null, offsetX = 0, offsetY = 0): void {
     this.canClickHead = !!role;
     this.headInfo = role;

@@ -16,10 +16,10 @@ import { isCurrency } from "../items/records";
 
 const ENOUGH = 0x43c143;
 const SHORT = 0xcb4545;
-/** The look without a plate, and the room between icon and text. */
+/** The room between icon and text on a button without a plate. */
 const GAP = 6;
 
-/** Currencies tell of their changes one by one, all items together. */
+/** Some currencies have a notification of their own. The others share one, and so do all items. */
 const currencyNotices: Partial<Record<number, NotificationName>> = {
   [BagConsts.Sliver_Coin]: "UPDATE_ROLE_SILVER",
   [BagConsts.Gold_Coin]: "UPDATE_ROLE_GOLD",
@@ -40,13 +40,13 @@ export class ResCostComp extends BaseItemView.of("UILibNew/btnResCost") {
   needCount: number | undefined;
   hasCount = 0;
   isShowHas = true;
-  /** Love points belong to one confidant: whoever shows the cost tells how many there are. */
+  /** Love points belong to one confidant, so the screen that shows the cost tells how many there are. */
   otherValue = 0;
   isAutoUpdate = true;
-  /** Where it alone tells how much the player has, it tells every digit. */
+  /** Whether the player's amount is written with every digit, for places where it stands nowhere else. */
   isInFull = false;
   defaultColor: number;
-  /** It was away, and much may have changed since. */
+  /** The button was off the stage, and much may have changed since. */
   private isStale = false;
   private _isChangedRed = true;
   private _isChangedGreen = false;
@@ -65,14 +65,14 @@ export class ResCostComp extends BaseItemView.of("UILibNew/btnResCost") {
     if (this.resId === BagConsts.Sliver_Coin) this.addTimer(1000, -1, this.noticeIncome, this);
   }
 
-  /** Silver grows every second, but tells so only now and then. */
+  /** Silver grows every second, but its notification comes only now and then. */
   private noticeIncome(): void {
     const { resId, needCount, isEnough } = this;
     if (resId !== BagConsts.Sliver_Coin || needCount === undefined || isEnough) return;
     if (BagUtils.getCountById(resId) >= needCount) this.updateCount();
   }
 
-  /** Whoever shows it may have filled it anew already. */
+  /** The screen may have filled the button anew already; then nothing is left to do. */
   override initData(): void {
     if (this.isStale) this.updateCount();
   }
@@ -176,7 +176,7 @@ export class ResCostComp extends BaseItemView.of("UILibNew/btnResCost") {
     this.color = ENOUGH;
   }
 
-  /** The button widens with its text; in the groove of another button the text gets smaller. */
+  /** The button widens with its text. Inside another button its width is fixed, and the text gets smaller instead. */
   setCountTxt(text: string): void {
     this.title = text;
     this.isStale = false;
@@ -213,7 +213,7 @@ export class ResCostComp extends BaseItemView.of("UILibNew/btnResCost") {
 
   // --- too little ---
 
-  /** Tells what lacks, and leads to more: always for silver, for other items if asked to. */
+  /** Tells what is missing, and leads to more of it: for silver always, for other items with `jump`. */
   showTips(text = "", show = true, jump = false): void {
     const message = text || `${this.Config?.itemName ?? ""}不足`;
     if (show) App.TipsMgr.ScaleTips(message);

@@ -1,6 +1,6 @@
 import { ResCostComp } from "./ResCostComp";
 
-/** Gets as narrow as its text lets it. */
+/** A cost button that gets as narrow as its text lets it. */
 export class ResCostCompNew extends ResCostComp {
   protected override get leastWidth(): number {
     return 0;

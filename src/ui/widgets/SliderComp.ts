@@ -2,17 +2,17 @@ import { EventMgr } from "../../core/events/EventMgr";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { callLater } from "../../platform/time/later";
 
-/** Above this the grip covers the highlight's place no more. */
+/** The highlight only shows above this value. Up to here, the grip covers its place. */
 const HIGHLIGHT_FROM = 5;
 
 /**
- * Asks how many:
+ * A slider that asks how many:
  *
  *     comp_slider.setData(owned);
  *     comp_slider.getVal();
  */
 export class SliderComp extends BaseSimpleView.of("UILibNew/com_Slider") {
-  /** The least that the player can leave it at. */
+  /** The smallest value at which the player can leave the slider. */
   defaultVal = 1;
   defaultDes: string;
 

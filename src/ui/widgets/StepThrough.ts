@@ -10,17 +10,17 @@ interface Parts {
   area: KitPart;
   /** Follows the finger, and comes in from the side that the player turned to. */
   figure?: KitPart;
-  /** There is a first and a last one; else one goes round and round. */
+  /** Whether there is a first and a last one; else the steps go round and round. */
   isLine?: boolean;
 }
 
-/** A finger has to go further than this. */
+/** How far a finger has to go for a swipe. */
 const LEAST_SWIPE = 20;
 const COMES_FROM = 160;
 const COMES_MS = 220;
 
 /**
- * Arrows and swipes through a row of people, or anything else of which one shows.
+ * Lets the player go through a row of people, or anything else of which one shows, by arrows and swipes.
  *
  *     this.heroes = new StepThrough({ left: btn_left, right: btn_right, area: group_role }, (at) => this.showHero(at));
  *     this.heroes.begin(ids.length, ids.indexOf(id));
@@ -48,7 +48,7 @@ export class StepThrough {
     parts.area.on("removed", this.letGo, this);
   }
 
-  /** Shows nothing by itself. With less than two there is nowhere to go. */
+  /** Sets how many there are, and which one shows; it doesn't call `show`. With less than two there are no arrows. */
   begin(count: number, index = 0): void {
     this.count = count;
     this.index = Math.max(0, index);

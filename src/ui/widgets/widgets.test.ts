@@ -94,7 +94,7 @@ describe("the cost button", () => {
     expect([cost.title, cost.isEnough]).toEqual([`${GREEN}500[/color]/500`, true]);
   });
 
-  it("counts love points as its owner tells", () => {
+  it("counts as many love points as it is told", () => {
     owned[LOVE] = 1;
     const cost = make<ResCostComp>("btnResCost");
     cost.setOtherValue(80);
@@ -126,7 +126,7 @@ describe("the cost button", () => {
     expect(titleWith(8)).toBe("8");
   });
 
-  it("never gets narrower than designed, but the new one does", () => {
+  it("never gets narrower than designed, but ResCostCompNew does", () => {
     const widths = ["btnResCost", "btnResCostNew"].map((item) => {
       const cost = make<ResCostComp>(item);
       const designed = cost.width;
@@ -137,7 +137,7 @@ describe("the cost button", () => {
     expect(widths[1]).toBeLessThan(0);
   });
 
-  it("tells what lacks and leads to more of it", () => {
+  it("tells what is missing and leads to more of it", () => {
     const cost = make<ResCostComp>("btnResCost");
     cost.setBagResInfo(SILVER, 500, 300);
     cost.showTips();
@@ -224,7 +224,7 @@ it("steps through a row by arrows and swipes, round and round", () => {
   swipe(150, 170);
   swipe(150, 171);
   swipe(150, 129);
-  // On an arrow: it slips, and it swipes.
+  // On an arrow: first the finger slips, then it swipes.
   swipe(210, 290);
   swipe(250, 150);
   stage.touches.begin(1, 150, 50);

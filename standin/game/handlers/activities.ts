@@ -8,11 +8,11 @@ import type { Role } from "../Role";
 import { roundOf, TIMED_REWARDS } from "../TimedRewards";
 import { BOSS } from "../WorldBoss";
 
-/** It began with the day and lasts a week. */
+/** Activities that are always on. The client is told that they began today and last a week. */
 const running = [403];
-/** Targets for a round, some of them for those who buy. */
+/** Activities that last as long as a round of targets; the second one is for those who buy. */
 const ofRound = [TIMED_REWARDS, 402];
-/** They have their hours. */
+/** Activities that have their hours. */
 const byHours = [BOSS, HUNT];
 
 const timedNow = ({ server }: Role): Timed[] => [

@@ -19,14 +19,14 @@ import { Role } from "../Role";
 
 const WAREHOUSE = 3;
 const SPEED_UP_SECONDS = 30;
-/** For whoever catches a troublemaker: so many seconds of income, and some silver at least. */
+/** The reward for catching a troublemaker: so many seconds of income, and some silver at least. */
 const [TROUBLE_SECONDS, TROUBLE_REWARD] = [30, 100];
 /** The part of the income that waits as profit. */
 const PROFIT_SHARE = 0.1;
 
 const wealth = ({ id, moneySpeed, gold, silver }: Role) => ({ roleId: id, moneySpeed, gold, silver });
 
-/** The castle is as high as its owner. */
+/** The castle in a town has the level of its owner. */
 const townOf = (role: Role): Building[] =>
   estateOf(role).buildings.map((building) =>
     building.baseId === BuildConts.CASTLE_ID ? { ...building, level: role.level } : building,
@@ -40,7 +40,7 @@ function profitOf(estate: Estate, baseId: number, sinceSeconds: number): number 
 const roadsWithout = ({ roads }: Estate, points: readonly proto.Point[]) =>
   roads.filter((road) => !points.some(({ gx, gy }) => gx === road.gx && gy === road.gy));
 
-/** The kinds of which the player knows that they can be built. */
+/** The kinds of buildings that the player was told he can build. */
 const knownKinds = perRole((role) => new Set(buildableKinds(role)));
 const buildableKinds = (role: Role) =>
   estateOf(role).openKinds.filter((id) => CBuildingBasic.take(id)?.built === BuildConts.CANBUILD);
@@ -71,7 +71,7 @@ export const answers: Feature["answers"] = {
   },
 
   CSGetOthersBuildingList(role, { roleId }) {
-    // Behind every name in a list stands a town, also behind those of made-up players.
+    // Every name in a list has a town behind it, even that of somebody who is only made up.
     const host = role.server.role(roleId) ?? new Role(role.server, roleId, "", 1);
     const estate = estateOf(host);
     estate.makeTrouble();

@@ -10,9 +10,9 @@ import { isOpenTo } from "../unlocks";
 const WINNERS = 3;
 /** `CNewspaper.type` and `CNewspaper.time`. */
 const [GIFT, FIRST] = [4, 1];
-/** Whether the player asked for it, or hears it called out. */
+/** How an edition comes: it is called out, or the player has asked for it. */
 const [CALLED, ASKED] = [0, 1];
-/** Who was silent for longer has been away, and doesn't hear it called out. */
+/** A player who was silent for longer has been away, and doesn't hear an edition called out. */
 const EARSHOT_MS = 60_000;
 
 const readerOf = perRole(({ server }) => ({ edition: hourOf(server), heard: server.now(), rewarded: -1 }));
@@ -39,7 +39,7 @@ function deliver(role: Role, mark: number): void {
   });
 }
 
-/** It lies there, for whoever looks. */
+/** After a login, the latest edition lies there to be read; it isn't called out. */
 export function welcome(role: Role): void {
   Object.assign(readerOf(role), { edition: hourOf(role.server), heard: role.server.now() });
   deliver(role, ASKED);

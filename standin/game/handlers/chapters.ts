@@ -63,7 +63,9 @@ export const answers: Feature["answers"] = {
 };
 
 export const commands: Feature["commands"] = {
-  /** `stageto 4 3` leads to the third section of a chapter; section 6 to its boss, and `stageto end` past the last one. */
+  /**
+   * `stageto 4 3` leads to a chapter's third section, `stageto 4 6` to its boss, `stageto end` past the last chapter.
+   */
   stageto(role, [id = "1", section = "1"]) {
     const chapters = chaptersOf(role);
     const { record } = chapters;
@@ -80,7 +82,7 @@ export const commands: Feature["commands"] = {
     else chapters.face(0, 0);
     role.send("SCStageMsg", record);
   },
-  /** Somebody stands in the way when the road shows next. */
+  /** `enemy 101`: that enemy stands in the way when the road shows next. */
   enemy(role, [id = "101"]) {
     const { record } = chaptersOf(role);
     chaptersOf(role).face(Number(id), earnValue(record.chapterId, record.sectionId) * 8);

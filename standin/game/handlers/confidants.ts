@@ -27,7 +27,7 @@ function target(role: Role, id: number): [curValue: number, maxValue: number] {
   return [Math.min(now, goal), goal];
 }
 
-/** Whoever waited for what the player has done now comes. */
+/** Confidants come who have waited for what the player has just done. */
 function meetWhoeverCame(role: Role): void {
   for (const { id } of rowsOf(CBeautyGet)) {
     const [now, goal] = target(role, id);
@@ -83,7 +83,7 @@ export const answers: Feature["answers"] = {
     role.send("SCGetNobleTarget", { missionData: { missionId: nobleId, curValue, maxValue } });
   },
 
-  // What can bring somebody, or more room for spirit.
+  // After these, somebody may come, or the player may have room for more spirit.
   CSAttackEnemy: meetWhoeverCame,
   CSCutBossHitPoint: meetWhoeverCame,
   CSUpgradeLevel: (role) => role.server.after(0, () => sendSpirit(role)),

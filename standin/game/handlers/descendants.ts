@@ -38,19 +38,19 @@ export const answers: Feature["answers"] = {
     for (const child of p1) invite(role, forChild(child));
   },
 
-  // Some grades have one more seat.
+  // A new grade may bring another seat.
   CSUpgradeLevel: (role) => role.server.after(0, () => sendChildren(role)),
 };
 
 export const commands: Feature["commands"] = {
-  /** `gpupil 1` brings twins; the last word tells. */
+  /** `gpupil` brings a child, or twins if its last word is 1. */
   gpupil(role, words) {
     const { list } = confidantsOf(role);
     if (!list.length) meet(role, rowsOf(CBeauty)[0]?.id ?? 0);
     bear(role, role.server.pick(list).cId, words.at(-1) === "1");
   },
 
-  /** `addPupilEducationMultiple 50` gives everybody so many lessons. */
+  /** `addPupilEducationMultiple 50` gives every child so many lessons. */
   addPupilEducationMultiple(role, [lessons]) {
     descendantsOf(role).hasten(Number(lessons) || 1);
     sendChildren(role);

@@ -21,7 +21,7 @@ export const commands: Feature["commands"] = {
   },
   ADDExp: (role, [reputation]) => role.change({ reputation: amount(reputation) }),
   AddYuanbao: (role, [gold]) => role.change({ gold: amount(gold) }),
-  /** Here all gold is of one kind. */
+  /** Here bound gold is the same as any other. */
   AddBindYuanbao: (role, [gold]) => role.change({ gold: amount(gold) }),
   AddDiamonds: ({ bag }, [count]) => bag.give([[DIAMOND, amount(count)]]),
 

@@ -68,7 +68,7 @@ function bringGuest(feast: Feast): void {
   if (neighbour && feast.guests.length % 3 === 1) say(neighbour, toasts, host);
 }
 
-/** The host sees who comes, and with what; those who sit there already see it, too. */
+/** Seats a guest. The host sees who comes, and with what gift; players who sit there already see it, too. */
 function receive(feast: Feast, { card, gift, popularity }: Arrival): void {
   const { host, kind, id } = feast;
   const { roleId = "" } = card;
@@ -77,7 +77,7 @@ function receive(feast: Feast, { card, gift, popularity }: Arrival): void {
   for (const guest of guests) guest.send("SCBanquetMessage", { banquet_message: feast.message });
   host.send("SCJoinInBanquetWho", { banquet_id: id, baseId: kind.id, selectIndex: gift, sim_role: card });
   if (host.server.role(roleId)) visitsOf(host, roleId).join_in++;
-  // It counts in the race for popularity, also while the host is away.
+  // The gift counts in the race for popularity, also while the host is away.
   follow(host);
 }
 
@@ -98,7 +98,7 @@ function end(feast: Feast): void {
   host.send("SCCalcBanquet", { calc_end_banquet: feast.message });
 }
 
-/** The kind and the occasion that a request speaks of, once it is paid for. */
+/** Pays for a feast, and returns its kind and its occasion; nothing if it can't be held. */
 function prepare(role: Role, type: number, baseId: number): [Readonly<CBanquet>, Occasion?] | undefined {
   if (type === HostBy.cost) {
     const kind = CBanquet.take(baseId);
@@ -155,7 +155,7 @@ export const answers: Feature["answers"] = {
       role.send("SCBanquetMessage", { banquet_message: feast.message });
       return role.refuse("SCJoinBanquet", IS_FULL);
     }
-    // Quick join brings its gift without looking into the bag.
+    // The client's quick join chooses a gift without looking into the bag.
     if (!role.bag.pay([gift]))
       return role.refuse("SCJoinBanquet", IS_SHORT, CItem.take(gift[0])?.itemName ?? "");
     const popularity = worthOf(role, selectIndex);

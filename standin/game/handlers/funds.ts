@@ -19,13 +19,13 @@ type Target = Readonly<CFund>;
 const fundOf = perRole(() => ({ isBought: false, free: new Set<number>(), paid: new Set<number>() }));
 const targets = () => rowsOf(CFund).filter(({ fund_id }) => fund_id === EsystemType.Fund_Wish);
 
-/** All targets count the same. */
+/** How far the player is; all targets count the same thing. */
 function progress(role: Role): number {
   const [{ condition } = { condition: 0 }] = targets();
   return reached(role, condition, [0])[0];
 }
 
-/** What waits for the player at a target: the free part, and the other one for those who have paid. */
+/** What the player can claim at a target: the free part, and the other one if he has bought the fund. */
 function waiting(role: Role, { id, param, reward, high_reward }: Target) {
   const fund = fundOf(role);
   if (progress(role) < param) return [];
@@ -59,7 +59,7 @@ export const goods: Feature["goods"] = () => ({
   [GOODS](role) {
     const fund = fundOf(role);
     const experience = experienceFor(GOODS);
-    // A payment may take so long that the player has paid again: that one buys gold.
+    // If a payment takes long, the player may have paid twice. The second one buys gold.
     const instead: Pair[] = fund.isBought ? [[GOLD, experience[1]]] : [];
     fund.isBought = true;
     tell(role);

@@ -4,7 +4,7 @@ import { arrive, isThere } from "../arrivals";
 import type { Feature } from "../Feature";
 
 export const answers: Feature["answers"] = {
-  /** A hero comes, and whoever comes along with him. */
+  /** Hires a hero, and whoever comes along with him. */
   CSactivationGoods(role, { goodsId }) {
     const entry = CEmploy.take(goodsId);
     const news = pairsIn(entry?.activate).filter(([itemId]) => !isThere(role, itemId));

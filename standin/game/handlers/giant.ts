@@ -17,12 +17,12 @@ const COIN = 1020;
 const [BOSS_LEFT, RESTS] = [421001, 416032];
 /** `CChatNotice` */
 const HAS_FALLEN = 12;
-/** Players in the battle see what the others do, and every so many beats hear one of them. */
+/** Players in the battle see at each beat what the others do, and after so many beats hear one of them. */
 const [BEAT_MS, SHOUTS_EVERY] = [2000, 15];
 const WATCHED_MS = 120_000;
-/** So many of the others are seen, and at most so many come and go at a time. */
+/** How many of the others a player sees, and how many of them can change at a time. */
 const [SEEN, CHANGING] = [10, 3];
-/** The best sector of the gauge knocks coins out of the giant's sash. */
+/** Coins that a blow with the best factor knocks out of the giant's sash. */
 const LOOSE_COINS = 3;
 
 const top = (fight: BossFight) => {
@@ -54,7 +54,7 @@ function tellState(role: Role): void {
 const insiders = ({ roles }: GameServer) =>
   [...roles.values()].filter((role) => role.session && visitOf(role).isInside);
 
-/** As long as it stands, those before it see its strength fade. */
+/** As long as the giant stands, shows players in the battle how its strength fades. */
 function watchOver(server: GameServer): void {
   const fight = bossOf(server);
   if (!fight.isRunning || fight.isWatched) return;
@@ -81,8 +81,8 @@ function watchOver(server: GameServer): void {
 }
 
 /**
- * Everybody who took part gets a letter with what his place brings. A boss that has fallen leaves a box for each, too,
- * and may be summoned.
+ * Sends everybody who took part a letter with what his place brings. If the boss has fallen, each also gets a box, and
+ * may summon it again.
  */
 function settle(server: GameServer, fight: BossFight): void {
   if (fight.isSettled) return;
@@ -92,7 +92,7 @@ function settle(server: GameServer, fight: BossFight): void {
   if (victor && server.neighbours.includes(victor)) talkOf(victor).say(victor, server.pick(boasts));
   for (const role of server.roles.values()) {
     if (victor) role.send("SCUpdateWorldHitPoint", { cur_hit_point: 0 });
-    // The last blows count as well.
+    // Players who look at the board see the last blows, too.
     if (visitOf(role).watchedUntil > server.now()) showBoard(role, DAMAGE);
     const place = fight.ranking.indexOf(role) + 1;
     if (!place) continue;
@@ -106,7 +106,7 @@ function settle(server: GameServer, fight: BossFight): void {
       role.bag.give(box);
       role.send("SCWorldBossRewardBox", { rewardList: asItems(box), repsulor: victor?.simple });
     }
-    // Whoever is away finds what was in his box with the rest.
+    // Players who are away find in the letter what was in their box.
     post(role, letters.bossFallen, [`${place}`], [...rewardOfPlace(place), ...(isThere ? [] : box)]);
     Object.assign(visitOf(role), { mayCall: true, hasNewCoins: true });
     role.send("SCUpdateCanCallState", { can: 1 });
@@ -125,7 +125,7 @@ function attackBoss(role: Role, heroId: number, attackMagnification: number): vo
   const isFallen = fight.hitPoints <= 0;
   role.reply("SCActtackBoss", {
     ...{ dgObj, attackMagnification, roleId: role.id },
-    // Nobody stands there any more.
+    // 0 tells that the boss has fallen.
     monster_id: isFallen ? 0 : fight.monster,
     ...{ monster_hit_point: fight.hitPoints, monster_total_hit_point: fight.life },
   });
@@ -162,7 +162,7 @@ export const answers: Feature["answers"] = {
       role.send("SCUpdateWorldHitPoint", { cur_hit_point: hitPoints });
   },
 
-  /** Some of those who are seen give way to others. */
+  /** Replaces some of the fighters whom the player sees. */
   CSFreshAttackingRole(role) {
     const visit = visitOf(role);
     const now = othersAt(bossOf(role.server), role);
@@ -186,7 +186,7 @@ export const answers: Feature["answers"] = {
 };
 
 export const commands: Feature["commands"] = {
-  /** `bosslife 5000`: so little is left of the boss. */
+  /** `bosslife 5000`: the boss has only so much life left. */
   bosslife({ server }, [life]) {
     bossOf(server).hitPoints = Number(life) || 1;
   },

@@ -6,12 +6,12 @@ import { giftBagsOf, Moment } from "../GiftBags";
 import type { Role } from "../Role";
 import { isToBuild } from "../tasks";
 
-/** What the client calls the moments that it tells of. */
+/** The client's numbers for what a player has run out of. */
 const [GUILD_PLANS, MINE_TOOLS] = [1012, 1013];
 const SKILL = 2;
 const PLAN = 30001;
 const PLANS_OF_A_BUILDING = 10;
-/** Whoever has less than the income of a minute is poor. */
+/** A player with less silver than the income of so many seconds is poor. */
 const POOR_SECONDS = 60;
 
 const tell = (role: Role) => role.send("SCLimitPage", { limitPage: giftBagsOf(role).live, show: 0 });
@@ -39,7 +39,7 @@ export const answers: Feature["answers"] = {
       giftBagsOf(role).offer(Moment.guildPlans);
   },
 
-  /** Whoever has built something else from the plan for his task gets another one, lest he be stuck there. */
+  /** A player who has used the plan for his task on something else gets another one, lest he be stuck. */
   CSCheckBuildingLimit(role, { buildingId }) {
     if (!isToBuild(role, buildingId))
       giftBagsOf(role).offer(buildingId === BuildConts.BANK_ID ? Moment.poor : Moment.guildPlans);
@@ -55,7 +55,7 @@ export const answers: Feature["answers"] = {
 };
 
 export const commands: Feature["commands"] = {
-  /** `giftbag 6`: somebody offers the sixth bag, whatever the moment. */
+  /** `giftbag 6`: the sixth bag is offered, whatever the moment. */
   giftbag(role, [id]) {
     const row = CTimeLimitGift.take(Number(id));
     if (row) giftBagsOf(role).make(row, !!row.type);

@@ -12,7 +12,7 @@ import { announce } from "../Talk";
 const RISEN = 1;
 const [DONE, DOING] = [1, 2];
 const AS_RIBBONS = 1;
-/** `CIdentitySkin.type`, and the last digit of its places in the badge. */
+/** `CIdentitySkin.type` of dresses, and the last digit of their places in the badge. */
 const [DRESS, NEW_DRESS] = [1, 1];
 
 /** What each player's client knows of the missions. */
@@ -34,7 +34,7 @@ function tell(role: Role): void {
   role.send("SCCastleInfo", { CastleMissionList });
 }
 
-/** What was lent is taken off when its time is over. */
+/** Takes off what was lent to the player, once its time is over. */
 function undress(role: Role): void {
   const isOver = (id: number) =>
     role.adornings.some(
@@ -45,7 +45,7 @@ function undress(role: Role): void {
   role.reply("SCUpdateAdorning", { selectAdorning: role.worn });
 }
 
-/** A grade comes with its dress. */
+/** Gives the player the dresses of his grade. */
 function dress(role: Role): void {
   const news = rowsOf(CIdentitySkin).filter(
     ({ id, type, sex, condition }) =>

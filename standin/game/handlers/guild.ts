@@ -51,7 +51,7 @@ function leave(role: Role, guild: Guild): number {
 const [IS_FULL, HAS_MEMBERS, IS_TAKEN, HAS_TO_WAIT] = [405004, 405007, 405030, 405031];
 const [HAS_APPLIED, IS_ACCEPTED, IS_DECLINED, PRESIDES] = [405033, 405034, 405035, 405036];
 
-/** Who has just left a guild is told how long to wait. */
+/** Whether a player may join a guild. If he has just left one, he is told how long to wait. */
 function mayJoin(role: Role): boolean {
   const wait = pastOf(role).freeAt - role.server.now();
   if (wait > 0) role.explain(HAS_TO_WAIT, `${Math.ceil(wait / 60_000)}`);
@@ -61,7 +61,7 @@ function mayJoin(role: Role): boolean {
 const isTaken = (name: string, { server, guild }: Role) =>
   guildsOf(server).some((one) => one !== guild && one.details.gName === name);
 
-/** Neighbours decide after a while; players are asked. */
+/** Asks to join a guild. Where a neighbour presides, he decides after a while; players are asked. */
 function apply(role: Role, guild: Guild): void {
   if (guild.details.auto === YES) {
     join(role, guild);
@@ -77,7 +77,7 @@ function apply(role: Role, guild: Guild): void {
   }
 }
 
-/** Whoever has applied hears what has become of it. */
+/** Accepts or declines somebody who has applied, and tells him. */
 function decide(guild: Guild, one: Role, isAccepted: boolean): void {
   if (isAccepted) join(one, guild);
   else guild.applicants.delete(one);
@@ -105,14 +105,14 @@ function tellReviewers({ members }: Guild): void {
   for (const one of members.keys()) if (powersOf(one)?.review) tellApplicants(one);
 }
 
-/** Neighbours without a guild hear of a new one. */
+/** Some neighbours without a guild ask to join a new one. */
 function attract(guild: Guild): void {
   const { server } = guild.president ?? {};
   const free = server?.neighbours.filter((one) => !one.guild && !guild.applicants.has(one)) ?? [];
   for (const one of free.slice(0, 4)) apply(one, guild);
 }
 
-/** Neighbours are known by their guilds from the first. */
+/** Puts the neighbours into their guilds, with which lists show them from the beginning. */
 export function welcome({ server }: Role): void {
   guildsOf(server);
 }
@@ -200,7 +200,7 @@ export const answers: Feature["answers"] = {
     const meant = [...(guild?.applicants ?? [])].filter(({ id }) => isForAll || id === theRoleId);
     if (!guild || !powersOf(role)?.review || !meant.length) {
       role.refuse("SCApprovalJoinInApplication");
-      // Whoever was meant has found another guild.
+      // The applicant has found another guild meanwhile.
       return tellApplicants(role);
     }
     const isAgreed = type === GUILD_AGREE || type === GUILD_ONEKEY_AGREE;
@@ -254,7 +254,7 @@ export const answers: Feature["answers"] = {
   CSExitGang(role) {
     const { guild } = role;
     if (!guild) return role.refuse("SCExitGang");
-    // He may have been made president while he was asked whether he is sure.
+    // The player may have become president while he was asked whether he is sure.
     if (positionOf(role) === HUIZHANG) return role.refuse("SCExitGang", PRESIDES);
     role.reply("SCExitGang", { coolingTime: leave(role, guild) });
     guild.write(`${role.name}離開了公會`);

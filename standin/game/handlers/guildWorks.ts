@@ -12,7 +12,7 @@ import { talkOf } from "../Talk";
 
 /** "請另選一位英雄" of `CText` */
 const CHOOSE_ANOTHER = 405032;
-/** Between two things that members do while a player is there. */
+/** Time between two things that members do while a player is there. */
 const NEXT_MS = 35_000;
 const THINKS_MS = 4000;
 const { CHANNEL_GUILD } = ChatChannel;
@@ -28,7 +28,7 @@ function tellHall(role: Role): void {
   role.send("SCGetAssmeblyHallDate", { dgObj: entries, moneySpeedPlus: income });
 }
 
-/** One of them builds, sends another hero to the hall, or just talks. */
+/** Lets a neighbour build, send another hero to the hall, or just talk, if a player of the guild is there. */
 function liveOn(guild: Guild, turn: number): void {
   const players = playersOf(guild);
   if (!players.length) return;
@@ -44,7 +44,7 @@ function liveOn(guild: Guild, turn: number): void {
   talkOf(who).say(who, lines[turn % lines.length] as string, CHANNEL_GUILD);
 }
 
-/** One of them thanks whoever has built, for the first time on a day. */
+/** A neighbour thanks the player for the first thing that he has built today. */
 function thank(role: Role): void {
   const { neighbours } = worksOf(role.guild as Guild);
   const who = neighbours[role.server.today % neighbours.length];
@@ -56,7 +56,7 @@ function thank(role: Role): void {
 
 const going = new WeakSet<GameServer>();
 
-/** For as long as a player is in the game. */
+/** Lets the guilds live on as long as a player is in the game. */
 function goOn(server: GameServer, turn = 0): void {
   if (![...server.roles.values()].some(({ session }) => session)) {
     going.delete(server);
@@ -78,7 +78,7 @@ export function newDay(role: Role): void {
 }
 
 export const commands: Feature["commands"] = {
-  /** For the side business. */
+  /** `addGangSideHustleSpirit 10`: energy for the side business. */
   addGangSideHustleSpirit(role, [energy = "10"]) {
     const own = shareOf(role);
     own.energy = Math.min(GuildConst.MAXSPIRIT, own.energy + Number(energy));
@@ -101,7 +101,7 @@ export const commands: Feature["commands"] = {
 export const answers: Feature["answers"] = {
   CSGangConstructDate: tellConstruction,
 
-  /** Only what was built is answered. */
+  /** A refused request gets no answer. */
   CSConstructGang(role, { type }) {
     if (!role.guild || !worksOf(role.guild).donate(role, type)) return;
     countDeed(role, deeds.buildGuild);

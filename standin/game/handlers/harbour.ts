@@ -27,7 +27,7 @@ export const answers: Feature["answers"] = {
   },
 };
 
-/** Goods come from shops and fields, with letters and rewards. */
+/** Any message may have brought or used up goods: they come from shops and fields, with letters and rewards. */
 export const afterwards = tellGoods;
 
 export const welcome = tellState;

@@ -11,7 +11,7 @@ const heroOf = (role: Role, id: number) => heroesOf(role).find(id);
 
 export function welcome(role: Role): void {
   const heroes = heroesOf(role);
-  // Tables may have changed since they grew, and who is older than the halos has none yet.
+  // Tables may have changed since the heroes grew, and heroes from an old journal have no halo yet.
   if (!role.server.isEarly) for (const hero of heroes.list) heroes.reckon(hero);
   heroes.tell();
 }
@@ -52,7 +52,7 @@ export const answers: Feature["answers"] = {
     if (!hero || !heroesOf(role).refine(hero)) return role.refuse("SCDgRefined");
     const { star, makeMoney: dgMakeMoney, dgAbility } = hero;
     role.reply("SCDgRefined", { dgId, star, dgMakeMoney, dgAbility });
-    // That doesn't tell the talent.
+    // The answer above doesn't tell the hero's talent.
     role.send("SCDgUpdate", { doorGuest: hero });
   },
 

@@ -27,7 +27,7 @@ const MOVED = 4;
 const [WON, LOST] = [1, 2];
 const WORSHIPPED = 1;
 const BLESSING: readonly Pair[] = [[1016, 10]];
-/** Until somebody in the harbour moves again. */
+/** How long it takes until another neighbour moves up. */
 const STIR_MS = 150_000;
 
 const { MAX_HOUSEID, REDTYPE1, REDTYPE6 } = MoveHouseConst;
@@ -42,7 +42,7 @@ const mayWorship = (role: Role, house: number) =>
   !dayOf(role).worshipped.has(house) &&
   heldFloors(role, house).length > 0;
 
-/** Neighbours who care where they live climb as well, at the expense of whoever lives above them. */
+/** A neighbour moves to the best floor that he can win, at the expense of whoever lives there. */
 function stir(role: Role): void {
   dayOf(role).isStirring = false;
   const { server } = role;

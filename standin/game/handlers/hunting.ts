@@ -24,7 +24,7 @@ function tellState(role: Role): void {
   });
 }
 
-/** Whoever lends a hero hears what became of it. */
+/** Thanks somebody for a lent hero, and tells what he fought. */
 function thank(lender: Role, borrower: Role, heroId: number, beast: Readonly<CHunting>): void {
   post(lender, letters.heroBorrowed, [
     borrower.name,
@@ -58,7 +58,7 @@ function attackBeast(role: Role, heroId: number, ownerId: string): void {
   });
 }
 
-/** Members of the guild send help, one after the other. In each hunt one of them borrows the player's best hero. */
+/** Members of the guild lend heroes one by one. In each hunt, one of them borrows the player's best hero. */
 const beHelped = perRole((role) => {
   const { server } = role;
   let borrowedIn = 0;

@@ -15,7 +15,7 @@ const TEN_TIMES = 2;
 const [TODAY, RIPE] = [1, 2];
 /** Why something isn't possible: rows of `CText`. */
 const [NOBODY_COMES_ALONG, TOO_LITTLE_SILVER, TOO_FEW_VISITS] = [423001, 423002, 423003];
-/** Until those who have something new to use write about it. */
+/** How long it takes until people write about what has been improved for them. */
 const LETTER_MS = 20_000;
 
 function stateOf(role: Role) {
@@ -76,7 +76,7 @@ export function afterwards(role: Role): void {
 }
 
 export const commands: Feature["commands"] = {
-  /** `inspect 12`: each place was visited as often. */
+  /** `inspect 12`: each place was visited 12 times more. */
   inspect(role, [times = "10"]) {
     for (const module of inspectionsOf(role).modules) module.keyValue += Number(times);
     tell(role);

@@ -28,7 +28,7 @@ function roleData(role: Role): MessageFields<"SCRoleData"> {
 export const lineAnswers: Feature["lineAnswers"] = {
   CSLogin(session, { userName, token }) {
     const { server } = session;
-    // A refusal would have the client make a role.
+    // If the login were refused, the client would make a role.
     if (token !== (server.tokens.get(userName) ?? token)) return session.send("SCKickRoleOffline");
     session.account = userName;
     const forbiddenTime = server.bans.get(userName) ?? 0;
@@ -39,7 +39,7 @@ export const lineAnswers: Feature["lineAnswers"] = {
     session.reply("SCLogin", { serverOpenTime: server.opened });
     session.send("SCRoleData", roleData(role));
     server.enter(session, role);
-    // Who left during the opening play sees it from its beginning, with nothing over it.
+    // Players who left during the opening play see it again from its beginning, with nothing over it.
     const isWorthTelling = offlineTime >= WORTH_TELLING_SECONDS && role.openingSeen;
     if (isWorthTelling) role.send("SCOfflineProfit", { offlineTime, offlineMoney });
   },

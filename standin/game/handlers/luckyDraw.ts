@@ -19,7 +19,7 @@ const { LuckLoot } = EsystemType;
 const [TICKET, COIN] = [3004, 3001];
 /** Places with a badge. */
 const [WISHES, SHOP] = [1, 2];
-/** Until then a single ticket is news. */
+/** For so many days a single ticket is enough for a new player's badge. */
 const NEW_DAYS = 3;
 /** `CChatNotice`, `CText` */
 const [WON, TICKETS_LACK] = [8, 438001];
@@ -28,7 +28,7 @@ const NEIGHBOURS_MS = 20_000;
 
 const ponds = new WeakMap<GameServer, WishingPond>();
 
-/** Once somebody has looked, neighbours come as long as players are in the game. */
+/** The town's pond. Once it has been asked for, neighbours make wishes while players are in the game. */
 const pondOf = ({ server }: Role) =>
   getOrMake(ponds, server, () => {
     const pond = new WishingPond(server);
@@ -40,7 +40,7 @@ const pondOf = ({ server }: Role) =>
     return pond;
   });
 
-/** The town talks about rare luck. */
+/** Tells the town of a rare prize. */
 function spread({ who, prize: [itemId, count], isRare }: Win): void {
   const name = CItem.take(itemId)?.itemName ?? "";
   if (isRare) announce(who, WON, [who.name, count > 1 ? `${name}x${count}` : name]);
@@ -94,7 +94,7 @@ export const answers: Feature["answers"] = {
     });
     role.reply("SCresultOfLottery", luckAndWinners(role, wins));
     role.bag.reward(prizes);
-    // Whoever has come keeps the card.
+    // The cards of people who have come don't stay in the bag.
     role.bag.pay(prizes.filter(([itemId]) => bringsSomebody(itemId)));
     countDeed(role, deeds.wish, wishes);
   },

@@ -20,14 +20,14 @@ const [LIMIT, NO_CONTRACT, HAS_TO_REST, IS_BUSY, IS_OVER, IS_TAKEN, IS_SHORT] = 
 ];
 const REST_MS = 30_000;
 const JUST_TAKEN_MS = 3000;
-/** What a founder thanks for. */
+/** What a player gets for liking last week's best. */
 const THANKS = 500;
 
 function leave(role: Role): void {
   Object.assign(traderOf(role), { isHere: false, looksAt: "" });
 }
 
-/** The client shows it before it asks for the seats again. */
+/** Fights for a taken seat. The answer has all that the client shows before it asks for the seats again. */
 function duel(role: Role, project: Project, seat: number, holder: Role): void {
   const market = marketOf(role);
   const isWon = market.challenge(project, role, seat);
@@ -40,7 +40,7 @@ function duel(role: Role, project: Project, seat: number, holder: Role): void {
   comment(holder, !isWon, project);
 }
 
-/** Why a player can't have a seat; the client knows some of these reasons, but not those that are new. */
+/** The text that tells why a player can't have a seat. The client checks this, too, but may not know the latest. */
 function objection(
   role: Role,
   project: Project | undefined,
@@ -51,7 +51,7 @@ function objection(
   const others = marketOf(role).of(role);
   if (others.some((one) => one === project || one.founder !== role)) return [IS_BUSY];
   const { since = 0 } = project.at(seat) ?? {};
-  // Whoever tapped a seat that was free until just now wants no duel.
+  // A player who taps a seat that was free a moment ago doesn't want a duel.
   if (role.server.now() - since < JUST_TAKEN_MS) return [IS_TAKEN];
   if (since) return rest > 0 ? [HAS_TO_REST, `${Math.ceil(rest / 1000)}`] : undefined;
   if (others.length) return [IS_BUSY];
@@ -174,7 +174,7 @@ export const answers: Feature["answers"] = {
   },
 };
 
-/** Where the player sits among others. */
+/** The projects of others in which the player has a seat. */
 const seatsOf = (role: Role) =>
   marketOf(role)
     .of(role)
@@ -191,7 +191,7 @@ export const commands: Feature["commands"] = {
     for (const project of marketOf(role).of(role)) project.end = role.server.now();
     marketOf(role).keepUp();
   },
-  /** `experience 2 5000`: of this week, in the second type of project. */
+  /** `experience 2 5000`: so much more this week, in the second type of project. */
   experience(role, [type = "1", count = "1000"]) {
     const row = rowsOf(CMerchants).find((one) => one.type === Number(type));
     if (row) gain(role, row, Number(count));

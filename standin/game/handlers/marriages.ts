@@ -27,12 +27,11 @@ const WITHDRAW = 2;
 const [IS_GONE, WANTS_NOBODY] = [412021, 412022];
 /** How long a family thinks it over, and how soon another one hears of a child who came of age. */
 const [THINKS_MS, HEARS_MS] = [12_000, 20_000];
-/** Nobody gives a child to a much poorer house. */
+/** A suitor has to earn more than this share of what the other child earns. */
 const PRIDE = 0.4;
 const RECOMMENDED = 8;
 const [ALLIED, ADVISED] = [1, 2];
 
-/** Some would rather choose for themselves. */
 const settings = perRole(() => ({ refusesAll: false }));
 
 const listed = (matches: readonly Match[]) =>
@@ -52,18 +51,18 @@ function sendChildren(role: Role): void {
 
 const sendSuitors = (role: Role) => role.send("SCToProposalToMe", { pps: listed(suitorsOf(role)) });
 
-/** Each new suitor is told, whoever else waits already. */
+/** Puts the badge on for each new suitor, even if others wait already. */
 function announce(role: Role): void {
   badgesOf(role).set(EsystemType.MARRY_SYS, [PROPOSALS]);
   tellBadge(role, EsystemType.MARRY_SYS);
 }
 
-/** Nobody is announced any more who has gone. */
+/** Takes the badge off when no suitor waits any more. */
 function checkBadge(role: Role): void {
   if (!suitorsOf(role).length) setBadge(role, EsystemType.MARRY_SYS, false);
 }
 
-/** By whom the children are offered to. */
+/** Sends the children who are offered to the whole town, to the guild, or to this family alone. */
 const sendOffers: Partial<Record<number, (role: Role, sex: number) => void>> = {
   [Offer.server]: (role, sex) => role.send("SCAllProposalList", { pps: listed(offersFor(role, sex)) }),
   [Offer.guild](role, sex) {
@@ -73,7 +72,7 @@ const sendOffers: Partial<Record<number, (role: Role, sex: number) => void>> = {
   [Offer.family]: sendSuitors,
 };
 
-/** Both houses hear of it, and are one family from now on. */
+/** Marries two children. Both families are told, and are linked from now on. */
 function celebrate(own: Match, other: Match): void {
   const pupil = wed(own, other);
   for (const [{ family, one }, partner] of [
@@ -87,7 +86,7 @@ function celebrate(own: Match, other: Match): void {
   }
 }
 
-/** Whom a family would give to the suitor, if he is good enough. */
+/** The child that a family would give to a suitor, if he is good enough. */
 function chosenIn(family: Role, { family: house, one }: Match): Grown | undefined {
   const partner = partnerIn(family, one, house);
   const isGood = (one.child.moneySpeed ?? 0) > PRIDE * (partner?.child.moneySpeed ?? 0);
@@ -108,7 +107,7 @@ function propose(role: Role, one: Grown, to: number, familyId: string): void {
   const { server } = role;
   const suitor = { family: role, one };
   offer(role, one, to, familyId);
-  // Whoever is offered anew meanwhile isn't given to those who were asked first.
+  // A child that is offered anew meanwhile isn't given to those who were asked first.
   const { offerEnds } = one;
   const stillOpen = (act: () => void) => () =>
     isFree(one) && one.offeredTo === to && one.offerEnds === offerEnds && act();
@@ -118,7 +117,7 @@ function propose(role: Role, one: Grown, to: number, familyId: string): void {
     server.after(
       2 * THINKS_MS,
       stillOpen(() => {
-        // Only those speak up who are pleased; until then the offer stands.
+        // Only a family that is pleased answers. Until then the offer stands.
         const family = server.pick(
           server.neighbours.filter((near) => isNear(near) && chosenIn(near, suitor)),
         );

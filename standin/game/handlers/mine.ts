@@ -28,7 +28,7 @@ const thanks: readonly Pair[] = [
 ];
 const RIBBONS = 1;
 
-/** The miners go on working while the player looks around. */
+/** How often the miners add force while the player is there, and how much. */
 const [WORKS_MS, WORK] = [30_000, 2];
 
 const dayOf = perRole(() => ({ hasTools: false, hasBowed: false, works: false }));

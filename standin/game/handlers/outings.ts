@@ -7,7 +7,7 @@ import { Luck, travelsOf } from "../Travels";
 
 /** Fate points that an outing brings at least, and how much more at most. */
 const [JOY, MORE_JOY] = [20, 15];
-/** By day twins come only to who has met with luck on a journey. */
+/** The chance of twins on an outing by day, for players who have met with luck on a journey. */
 const LUCKY_TWINS = 0.5;
 
 export const answers: Feature["answers"] = {

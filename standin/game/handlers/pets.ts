@@ -16,7 +16,7 @@ function sendList(role: Role, owner = role): void {
   role.send("SCRareAnimals", { roleId: owner.id, rareAnimals: [...petsOf(owner).list] });
 }
 
-/** What heroes gain by their pets changes with these. */
+/** Works out anew what these heroes gain by their pets, and tells the player. */
 function reckon(role: Role, ...heroIds: (number | undefined)[]): void {
   for (const id of new Set(heroIds)) {
     const doorGuest = id && heroesOf(role).find(id);
@@ -39,7 +39,7 @@ function ownersOf(role: Role, speciesId: number): Fields<proto.BeastKing>[] {
     .sort((a, b) => worth(b.rareAnimalObj) - worth(a.rareAnimalObj));
 }
 
-/** Changes are free again. */
+/** Tells the player that changes of the hero who wears a pet are free again. */
 export function newDay(role: Role): void {
   if (petsOf(role).list.length) sendList(role);
 }
@@ -102,7 +102,7 @@ export const answers: Feature["answers"] = {
       gdId,
       freeCount: pet.freeCount,
     });
-    // Only the hero in view is told as having changed.
+    // `SCDgUpdate` is for the hero in view, so the one who has lost the pet comes with the whole list.
     if (formerHero) {
       heroesOf(role).reckon(formerHero);
       heroesOf(role).tell();

@@ -7,7 +7,7 @@ import { give, grow } from "../presents";
 
 const groupOf = (skinId: number) => CSkin.take(skinId)?.skinGroup;
 
-/** The skin's first level, or the next one of an owned skin; none if they can't have it. */
+/** The skin's first level, or the next one of an owned skin; nothing if the confidant can't have it. */
 function levelToBuy({ cId, fashionArray }: proto.Confidant, skinId: number): Readonly<CSkin> | null {
   if (fashionArray.includes(skinId)) {
     return groupOf(skinId + 1) === groupOf(skinId) ? CSkin.take(skinId + 1) : null;

@@ -15,7 +15,7 @@ import { type Captive, DIES, type Factory, FREED, type Prison, prisonOf, SURREND
 import type { Role } from "../Role";
 import { isOpenTo } from "../unlocks";
 
-/** Until somebody is ransomed, and until the guards have something new to tell. */
+/** How long it takes until a neighbour pays a ransom, and until the guards have something new to tell. */
 const [RANSOM_MS, NEWS_MS] = [15_000, 90_000];
 const CLAIMED = 1;
 const UNSEEN = 0;
@@ -23,7 +23,7 @@ const UNSEEN = 0;
 /** Some neighbours never pay for anybody. */
 const isMiser = (ownerId: string) => Number(ownerId) % 6 === 5;
 
-/** The gold has come. */
+/** The ransom for these captives has been paid. */
 function ransom(captor: Role, captives: readonly Captive[]): void {
   for (const captive of captives) {
     hostagesOf(captor).paidFor(captive);
@@ -61,7 +61,7 @@ function achievement(role: Role, row: Readonly<CPrisonAchievement>) {
 const achievements = (role: Role) =>
   currentOf(CPrisonAchievement, claimedBy(role)).map((row) => achievement(role, row));
 
-/** What waits, by the places of the badges. */
+/** Puts a badge on each place where something waits. */
 export function afterwards(role: Role): void {
   const prison = prisonOf(role);
   const hostages = hostagesOf(role);
@@ -87,7 +87,7 @@ export function afterwards(role: Role): void {
 
 export function newDay(role: Role): void {
   prisonOf(role).sleep();
-  // The night watch catches somebody even for those who fight nobody.
+  // Every night the watch catches somebody, also for players who fight nobody.
   if (isOpenTo(role, EsystemType.PRISON)) imprison(role, role.server.pick(role.server.neighbours));
 }
 
@@ -105,7 +105,7 @@ export const commands: Feature["commands"] = {
       for (let i = 0; i < Number(first); i++) imprison(role, role.server.pick(role.server.neighbours));
     }
   },
-  /** `worker 3`: as many have given in already. */
+  /** `worker 3`: three captives have given in already. */
   worker(role, [count = "1"]) {
     const prison = prisonOf(role);
     for (let i = 0; i < Number(count); i++) {

@@ -9,7 +9,7 @@ const COIN = 1025;
 const PROCLAIMED_NOTICE = 11;
 const NO_SEAL = -1;
 
-/** After a proclamation; and after a login. */
+/** Times after a proclamation, and after a login. */
 const TOWN_CHEERS_MS = 4000;
 const SHOWN_AGAIN_MS = 5000;
 
@@ -33,7 +33,7 @@ function tellProclamations(role: Role): void {
   });
 }
 
-/** What the player hasn't answered is shown again. */
+/** Shows again the proclamations that the player hasn't answered. */
 export function welcome(role: Role): void {
   role.server.after(SHOWN_AGAIN_MS, () => {
     for (const show of affairsOf(role).shows.values()) role.send("SCdistribute", show);

@@ -19,7 +19,7 @@ import {
 } from "../Races";
 import type { Role } from "../Role";
 
-/** Whoever looks at the board of a race sees it change for so long. */
+/** For so long after asking for the board of a race, a player sees it change. */
 const WATCHED_MS = 120_000;
 const watchOf = perRole(() => ({ board: 0, until: 0 }));
 
@@ -63,7 +63,7 @@ export const answers: Feature["answers"] = {
     const asked = races.filter(({ id }) => aId.includes(id));
     const data_array = asked.map((race) => {
       const { isPaying, paysUntil, last, next } = stateOf(role.server, race);
-      // While it pays, its period is the one that was run.
+      // While a race pays, the client is told the period in which it ran.
       const period = isPaying ? last : next;
       return {
         ...{ aId: race.id, isInCalcState: isPaying ? 1 : 0, CalcStateEndTime: paysUntil },

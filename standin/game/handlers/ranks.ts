@@ -5,9 +5,9 @@ import { ownRow } from "../Races";
 import type { Role } from "../Role";
 import { isOpenTo } from "../unlocks";
 
-/** Respect can be paid on these, once a day on each. */
+/** The boards on which respect can be paid, once a day on each. */
 const revered = [WEALTH, HEROES, NOBLES, GUILDS];
-/** Respect is paid to one of the first. */
+/** Respect is paid to one of so many at the top. */
 const REVERED = 3;
 const [GOLD, GOLD_PER_VIP] = [20, 2];
 const NOWHERE = -1;
@@ -18,7 +18,7 @@ const dayOf = perRole(() => ({
   /** Where the player stood when this day and the one before began. */
   places: new Map<number, number>(),
   earlier: new Map<number, number>(),
-  /** Where respect was paid today. */
+  /** The boards on which respect was paid today. */
   paid: new Set<number>(),
 }));
 

@@ -8,7 +8,7 @@ const VIP_EXPERIENCE = 1033;
 
 const boughtBy = perRole(() => new Set<number>());
 
-/** The bonus comes with the first of each pack. A guest's experience is the gold he has bought. */
+/** Sells a pack of gold: with a bonus the first time, and always with as much VIP experience. */
 function sellPack(role: Role, { reward, rechargeGood: shopId }: CRecharge): void {
   const [[coin, count] = [0, 0], [, bonus] = [0, 0]] = pairsIn(reward);
   const isFirst = !boughtBy(role).has(shopId);

@@ -35,7 +35,7 @@ export const welcome: Feature["welcome"] = tellOpen;
 
 export const newDay: Feature["newDay"] = (role) => giftsOf(role).beginDay();
 
-/** Whatever was bought: the player may be looking at what it counts for. */
+/** Tells after any purchase what it counts for, since the player may be looking at that. */
 export function paid(role: Role, goodsId: number): void {
   giftsOf(role).pay(goodsId);
   tellAll(role);

@@ -30,7 +30,7 @@ const [BAD_LENGTH, IS_SHORT] = [401021, 444002];
 const HEAD = 1;
 const [INBORN, OF_HERO, OF_CONFIDANT] = [0, 1, 2];
 
-/** Portraits come with whom they show, all else is given. */
+/** Whether a player has an adornment. Portraits come with the people they show, all others are given. */
 function owns(role: Role, { id, type, sub_type, condition }: Readonly<CAdorning>): boolean {
   const given = role.adornings.find(({ tId }) => tId === id);
   if (given) return !given.validityTime || Number(given.validityTime) > role.server.now();
@@ -48,7 +48,7 @@ const bestIncome = perRole(() => ({
   historyMonSpeed: 0,
 }));
 
-/** With what everybody gets. */
+/** The income from buildings, with the basic one that everybody has. */
 const buildingIncome = (role: Role) => role.moneySpeed - descendantsOf(role).moneySpeed;
 
 export function afterwards(role: Role): void {
@@ -88,7 +88,7 @@ export const answers: Feature["answers"] = {
     role.reply("SCChangeSkin", !!owned, { skinId: role.skinId, skinType });
   },
 
-  /** A fashion that the player has gets better by a level, another one begins with the first. It impresses all confidants. */
+  /** Raises an owned fashion by a level, or begins another one with its first. It impresses all confidants. */
   CSActiveSkin(role, { skinId }) {
     const skin = CIdentitySkin.take(skinId);
     const at = role.fashionSkins.indexOf(skinId);

@@ -36,7 +36,7 @@ function canHunt(role: Role): boolean {
   return hitPoints > 0 && heroesOf(role).list.some(({ dgId }) => sorties.left(dgId) > 0);
 }
 
-/** What wakes a giant of one's own. */
+/** The recipe for the item that summons a giant of one's own. */
 function recipeOf({ server }: Role) {
   const { creatItem } = CAnimal.take(bossOf(server).monster) ?? {};
   return rowsOf(CItemMix).find(({ target }) => target === creatItem);

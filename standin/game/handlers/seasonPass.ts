@@ -9,7 +9,7 @@ import { passOf, skipDays } from "../SeasonPass";
 import { canBuyBest } from "../shops";
 import { isOpenTo } from "../unlocks";
 
-/** Of `CRechargeGoods`. */
+/** Row of `CRechargeGoods`. */
 const GOODS = 36;
 /** `CShop.type` of the shop that takes what the pass brings. */
 const SHOP = 12;
@@ -20,7 +20,7 @@ const RIBBON = 1;
 
 const tell = (role: Role) => role.send("SCSecretVolumeData", passOf(role).record);
 
-/** What nobody has fetched from the last period comes by letter. */
+/** Keeps the pass up to date. What wasn't claimed in the last period comes by letter. */
 function keepUp(role: Role): void {
   const left = passOf(role).keepUp();
   if (left) tell(role);

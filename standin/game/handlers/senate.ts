@@ -16,7 +16,7 @@ const PETITION = 1;
 const CLAIM = 2;
 /** `CSenateAchievement.type` */
 const OWN_TOWN = 1;
-/** Places in the feature that can have news. Nothing leads to the achievements, so theirs would stay for ever. */
+/** Places that can have a badge. The achievements have none: nothing leads there, so it would stay for ever. */
 const places = { petition: 1, worship: 2, proclamation: 4 };
 
 const PETITIONS = 2;
@@ -39,7 +39,7 @@ const declarations = [
   "府庫開倉，見者有賞！",
 ];
 
-/** After the login of the day. */
+/** How long after the first login of a day a neighbour acts. */
 const NEIGHBOUR_ACTS_MS = 150_000;
 
 const affairsOf = perRole(() => ({
@@ -60,7 +60,7 @@ const waitingSeats = (role: Role): number[] =>
       .newcomers(seat)
       .some((senator) => mayWorship(role, senator)),
   );
-/** There is one town so far: the fame of its senators ends at its walls. */
+/** How often a player was elected. There is only one town so far, so nobody is known beyond it. */
 const electionsOf = (role: Role, tier: number): number => {
   const senate = senateOf(role);
   const registers = senate.seats.flatMap((seat) => senate.register(seat));
@@ -99,7 +99,7 @@ function petition(role: Role): void {
   });
 }
 
-/** A neighbour proclaims a policy, every other day one gets a seat. */
+/** A neighbour proclaims a policy, or on every other day gets a seat. */
 function neighbourActs(role: Role): void {
   const affairs = affairsOf(role);
   affairs.isInformed = !!role.session;
@@ -116,7 +116,7 @@ function neighbourActs(role: Role): void {
   role.send("SCwhenRoleGetSenateTitleId", { roleInfo: describe(elected) });
 }
 
-/** With the seat come its title and the seal; everybody hears of it. */
+/** Gives a senator the title of the seat and the seal, and tells everybody. */
 function inaugurate(senator: Senator): void {
   const { role, seat } = senator;
   const obj = { tId: seat, validityTime: 0 };
@@ -231,6 +231,6 @@ export const answers: Feature["answers"] = {
 export const commands: Feature["commands"] = {
   /** `elect 401`: the player gets this seat. */
   elect: (role, [seat]) => inaugurate(senateOf(role).elect(role, Number(seat))),
-  /** `policy 3`: puts it in force. */
+  /** `policy 3`: puts that policy in force. */
   policy: (role, [id]) => Object.assign(policyOf(role), { id: Number(id), left: usesOf(Number(id)) }),
 };

@@ -67,7 +67,7 @@ function close(role: Role): void {
   sendOn(role, [...others, ...chests.flatMap(({ reward }) => pairsIn(reward))]);
 }
 
-/** The new day's pack wants to be seen. */
+/** Puts a badge on the new day's pack. */
 export function newDay(role: Role): void {
   if (!isOpen(role)) close(role);
   const unseen = badgesOf(role).get(EsystemType.Seven_Day_Login) ?? [];

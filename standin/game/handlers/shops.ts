@@ -15,7 +15,7 @@ const GIFT_BAGS = 2;
 
 const [IS_SHORT, NOT_NOW] = [444002, 444003];
 
-/** Something free waits. */
+/** Puts a badge on the shop while something free is waiting. */
 function tellNews(role: Role): void {
   const waits = rowsOf(CShop).some(
     (row) => row.type === GIFT_BAGS && !costOf(role, row, 1)[1] && mayBuy(role, row, 1),

@@ -27,13 +27,13 @@ function send(role: Role, type: number, missionList: Record[]): void {
   }
 }
 
-/** Claimed or not: their guides are over. */
+/** Branch tasks whose guides are over, whether or not their rewards were claimed. */
 const finishedBranches = (role: Role): number[] =>
   rowsOf(CTask)
     .filter((task) => task.type === Task_branch && recordOf(role, task).state !== TaskStatusEnum.doing)
     .map(({ id }) => id);
 
-/** Tells what has changed. Of the branch tasks clients expect all. */
+/** Sends the tasks that have changed, but always all branch tasks, since clients expect that. */
 export function afterwards(role: Role): void {
   const { told } = bookOf(role);
   for (const kind of told.size ? kinds : []) {

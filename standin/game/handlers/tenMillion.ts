@@ -12,7 +12,7 @@ const CLAIMED = 1;
 const openTasks = (role: Role) =>
   listOf(role, TaskEnum.Task_ten_million).filter(({ drawAward }) => drawAward !== CLAIMED);
 
-/** Who has claimed all of it needs its page no more. */
+/** Closes the page for players who have claimed everything. */
 export function welcome(role: Role): void {
   role.send("SCMillioinTarIntoClose", { close: openTasks(role).length ? 2 : 1 });
 }

@@ -11,10 +11,10 @@ import { isOpenTo } from "../unlocks";
 const [ROLL, GIFTS] = [1, 2];
 const PILL = 2012;
 const [NOTHING_WAITS, ENOUGH_TAKEN, ALL_GIVEN] = [409020, 409021, 409022];
-/** Until a family thinks of the player, too. */
+/** How long it takes until a family answers a present with one of its own. */
 const THANKS_MS = 8000;
 
-/** Of a single family, or of all: an id of 0 doesn't travel. */
+/** The family that a request means, or all of them: their id, 0, arrives as an empty text. */
 const meant = (role: Role, roleId: string): Family[] =>
   familiesOf(role).filter(({ head }) => !Number(roleId) || head.id === roleId);
 
@@ -67,7 +67,7 @@ export const answers: Feature["answers"] = {
       progress_confidant: strangers,
       confidant_date: dates,
     });
-    // That doesn't tell the spirit, which a drink may have raised.
+    // The answer doesn't tell the spirit, which a drink may have raised.
     tellTravels(role);
   },
 
@@ -102,6 +102,6 @@ export function afterwards(role: Role): void {
 export const commands: Feature["commands"] = {
   /** `selectTravel 4003`: that adventure waits on the next visit of the map. */
   selectTravel: (role, [id]) => travelsOf(role).await(Number(id)),
-  /** `travel 20` gives spirit. */
+  /** `travel 20` gives the spirit of 20 pills. */
   travel: (role, [spirit]) => travelsOf(role).refresh(Number(spirit) || 1),
 };

@@ -26,7 +26,7 @@ export function welcome(role: Role): void {
 }
 
 export const answers: Feature["answers"] = {
-  // What may have fulfilled a condition just now.
+  // Requests that may just have fulfilled a condition.
   CSAttackEnemy: unlock,
   CSCutBossHitPoint: unlock,
   CSExplore: unlock,

@@ -10,9 +10,9 @@ import { type Feature, perRole } from "../Feature";
 import type { Role } from "../Role";
 
 const EXPERIENCE = 1033;
-/** `CText`: so many points until so high a level. */
+/** Row of `CText`: how many points are missing for a level. */
 const MORE_EXPERIENCE = 10036;
-/** Of `CVip.reward1`; others are confidants. */
+/** A hero in `CVip.reward1`; all other kinds are confidants. */
 const HERO = 1;
 
 const claimedBy = perRole(() => new Set<number>());
@@ -21,7 +21,7 @@ const reached = (role: Role) =>
   rowsOf(CVip).filter(({ condition }) => condition <= role.bag.count(EXPERIENCE));
 const mayClaim = (role: Role) => reached(role).filter(({ id }) => !claimedBy(role).has(id));
 
-/** Experience makes a better guest, whom shops let in; nobody becomes a lesser one. */
+/** Experience raises the player's VIP level, which shops go by. It never falls. */
 export function afterwards(role: Role): void {
   const level = Math.max(0, ...reached(role).map(({ id }) => id));
   if (level > role.vip) raise(role, level);

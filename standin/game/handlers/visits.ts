@@ -24,7 +24,7 @@ export function newDay(role: Role): void {
 const hasLeft = (guest: Role, host: Role, kind: number) =>
   visitorsOf(host).some(({ role, type }) => role === guest && type === kind);
 
-/** With a free like, else with what it takes. */
+/** Takes a free like if there is one, otherwise the item that it costs. */
 function pay(guest: Role, type: number): boolean {
   if (type !== LIKE) return guest.bag.pay([[FIRECRACKERS, 1]]);
   if (freeLikes(guest) <= 0) return guest.bag.pay([[FLOWERS, 1]]);
@@ -65,7 +65,7 @@ export const answers: Feature["answers"] = {
     });
   },
 
-  /** Whom the owner knows of those who are close to a hero. */
+  /** The confidants of the owner who are close to a hero, with what they add to his power. */
   CSRelationConfidant(guest, { roleId, dgId }) {
     const host = guest.server.role(roleId);
     const hero = host && heroesOf(host).find(dgId);

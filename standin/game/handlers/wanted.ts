@@ -55,7 +55,7 @@ export const answers: Feature["answers"] = {
     else role.send("SCComMatch", { type: TO_PUBLISH, comMatch: [{ simRole: wanted.simple }] });
   },
 
-  /** Paid once, also when the answer got lost. */
+  /** The notice is paid for only once, even if the answer gets lost and the player asks again. */
   CSPublishWanted(role, { wantedRoleId, type }) {
     const board = boardOf(role);
     const wanted = role.server.role(wantedRoleId);
@@ -66,7 +66,7 @@ export const answers: Feature["answers"] = {
     const canPost = !hanging && role.bag.pay([[itemId, 1]]);
     if (canPost) board.post(role, wanted, itemId);
     role.reply("SCPublishWanted", isPosted || canPost);
-    // Somebody else was faster.
+    // Somebody else has posted a notice first.
     if (hanging && !isPosted) role.explain(ALREADY_WANTED);
   },
 
@@ -80,7 +80,7 @@ export const answers: Feature["answers"] = {
     const heroIds = inOrder(batleGuestData);
     const target = targetOf(role, wantedId);
     if (!target) {
-      // Others were faster. The heroes stay at home.
+      // Others have taken the last places, so the heroes stay at home.
       role.explain(OUT_OF_REACH);
       warOf(role).tellHeroes(HOME);
       return;

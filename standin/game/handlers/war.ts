@@ -14,11 +14,11 @@ import { warOf } from "../War";
 
 const { BusinessWar, PRISON } = EsystemType;
 const { type4: CHASE } = BusinessWarBattleType;
-/** From one attack on a player to the next; the first comes somewhat earlier. */
+/** Time until the first attack on a player, and between two attacks. */
 const [FIRST_ATTACK_MS, ATTACK_MS] = [300_000, 480_000];
 const REPORTS = 30;
 
-/** Somebody who has a score to settle comes, or anybody about as strong as the player. */
+/** The player is attacked by somebody whom he has beaten, or by anybody about as strong as he is. */
 function sufferAttack(role: Role): void {
   const { server } = role;
   const war = warOf(role);
@@ -72,11 +72,11 @@ export const answers: Feature["answers"] = {
   },
 
   CSComMatch(role, { batleGuestData, useTimes }) {
-    // Somebody is too tired to go.
+    // One of the heroes is too tired to go.
     if (!warOf(role).seek(inOrder(batleGuestData), useTimes)) warOf(role).tellHeroes(1);
   },
 
-  /** Somebody in town or an attacker is challenged. The letter goes with the fight: until then the player can turn back. */
+  /** Challenges somebody in town or an attacker. Only the fight uses up the letter, so the player can turn back. */
   CSOtherFight(role, { type, batleGuestData, targetRoleId, model }) {
     const war = warOf(role);
     const heroIds = inOrder(batleGuestData);

@@ -11,11 +11,11 @@ import type { Role } from "../Role";
 import { isOpenTo } from "../unlocks";
 
 const [EMPTY_LOOMS, SATIN_WAITS, LOOM_FOR_SALE] = [1, 2, 3];
-/** So much satin is worth a walk. */
+/** From so much satin on, a badge calls the player. */
 const BASKET = 200;
 const [GOLD, SATIN] = [1002, 2017];
 const MINUTE_MS = 60_000;
-/** Of satin, by how well somebody is known. */
+/** For every so much influence, a confidant weaves one more piece a minute. */
 const PER_INFLUENCE = 100;
 const MOST = 5000;
 const OUT = 2;
@@ -24,7 +24,7 @@ const ALL = 1;
 interface Loom {
   readonly index: number;
   cId: number;
-  /** When somebody sat down, or satin was taken. */
+  /** When the weaver sat down, or satin was taken last. */
   since: number;
 }
 
@@ -73,7 +73,7 @@ export const answers: Feature["answers"] = {
     const weaver = confidantsOf(role).find(cId);
     const isPossible = type === OUT ? loom?.cId === cId : loom?.cId === 0 && weaver?.inBlackHouse === 0;
     if (!loom || !weaver || !isPossible) return role.refuse("SCConfidantMoving");
-    // Nobody leaves their work behind.
+    // The player gets what is woven already.
     take(role, [loom]);
     loom.cId = type === OUT ? 0 : cId;
     weaver.inBlackHouse = type === OUT ? 0 : 1;

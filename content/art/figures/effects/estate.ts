@@ -59,7 +59,7 @@ export const estate: Effects = {
         burst({ count: 14, reach: 88, fall: 50, spread: 0.6 }, (i) => leafOf(inTurn([leaf, gold], i))),
       ),
     ),
-  /** The bank is tapped. */
+  /** A tap on the bank. */
   ldjk002: () =>
     once(
       [200, 200],

@@ -31,14 +31,14 @@ const rock = (outline: string, ramp: Ramp, more = "") => {
   return () => loop([130, 130], 480, turning);
 };
 
-/** Over the floor, which is seen from the front. */
+/** Lays a drawing flat on the floor, which is seen from the front. */
 const flat =
   (draw: Moment): Moment =>
   (t) =>
     put("scale(1 .34)", draw(t));
 
 export const giant: Effects = {
-  /** Its feet come down. */
+  /** The giant's feet come down. */
   Bjn001: () =>
     once(
       [480, 260, 240, 186],

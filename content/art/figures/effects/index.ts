@@ -25,7 +25,7 @@ export const effectNames: readonly string[] = Object.keys(effects);
 
 const made = new Map<string, DrawnPart>();
 
-/** A name without an entry sparkles once, so that whoever waits for its end goes on. */
+/** The effect of this name. A name without an entry sparkles once, so that code that waits for its end goes on. */
 export function effect(id: string): DrawnPart {
   const found = made.get(id) ?? ((effects[id] ?? estate.ldjk002)?.() as DrawnPart);
   made.set(id, found);

@@ -14,7 +14,7 @@ export const inTurn = <T>(list: readonly T[], i: number) => list[i % list.length
 const full = 2 * Math.PI;
 
 export const slowing = (t: number) => 1 - (1 - t) ** 3;
-/** From nothing to full and back. */
+/** Grows from 0 to 1 and back. */
 export const swell = (t: number) => Math.sin(Math.PI * Math.max(0, Math.min(t, 1)));
 const wrap = (t: number) => t - Math.floor(t);
 const faint = (alpha: number) => `opacity="${short(Math.max(0, Math.min(alpha, 1)) * 10) / 10}"`;
@@ -29,7 +29,7 @@ export const all =
   (t) =>
     moments.map((draw) => draw(t)).join("");
 
-/** Only between two times, as if they were 0 and 1. */
+/** Draws only between two times, which count as 0 and 1 for the piece. */
 export const during =
   (from: number, to: number, draw: Moment): Moment =>
   (t) =>
@@ -77,18 +77,18 @@ const puff = ([light, main]: Ramp) => disc(0, 0, 14, glow(`${light}e0`, `${main}
 
 interface Swarm {
   count: number;
-  /** How far they come. */
+  /** How far the pieces fly. */
   reach: number;
   size?: number;
-  /** Pixels they have fallen at the end. */
+  /** How far the pieces have fallen at the end, in pixels. */
   fall?: number;
-  /** 1 all around; smaller is a fountain upwards. */
+  /** 1 throws them all around; a smaller value makes a fountain upwards. */
   spread?: number;
   spin?: number;
   seed?: string;
 }
 
-/** Thrown outwards from the middle; `draw` is told which one it is, and its own turn. */
+/** Pieces that are thrown outwards from the middle; `draw` gets a piece's number and its own turn. */
 export const burst =
   (
     { count, reach, size = 1, fall = 0, spread = 1, spin = 1, seed = "burst" }: Swarm,
@@ -111,7 +111,7 @@ export const burst =
     }).join("");
   };
 
-/** Floats upwards (or down, for a negative height) again and again. */
+/** Pieces that float upwards (or down, for a negative height) again and again. */
 export const drift =
   (
     { count, reach, size = 1, seed = "drift", spin = 0.4 }: Swarm,

@@ -1,4 +1,4 @@
-// What is held out to a captive: it rises into the light, and is gone.
+// The things that are held out to a captive. Each rises into the light, and is gone.
 import { put } from "../../draw";
 import { type Ramp, ramps } from "../../look";
 import { drum } from "../../motifs/contests";

@@ -4,7 +4,7 @@ import type { Moment } from "./particles";
 
 export type Size = readonly [width: number, height: number, footX?: number, footY?: number];
 
-/** Large ones change less often: all their frames stay in the phone's memory. */
+/** Large effects have fewer frames, since all of them stay in the phone's memory. */
 const speedOf = ([width, height]: Size) => (width * height > 90_000 ? 100 : 60);
 
 export function act(size: Size, ms: number, replay: number, dirs: 1 | 8 = 1): DrawnAct {

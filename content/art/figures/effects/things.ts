@@ -47,7 +47,7 @@ export function mole(dir: number, t: number, hop: number): string {
   ]);
 }
 
-/** A river boat across the way, around the feet of whoever stands in it. */
+/** A river boat across the way, around the feet of the person who stands in it. */
 export const boat: Moment = (t) => {
   const rock = Math.sin(t * full) * 1.6;
   const wave = (turn: number) => {

@@ -9,19 +9,19 @@ import { act, type Effects, part } from "./plan";
 const { gold, silver, wood, paper, cinnabar, stone } = ramps;
 const full = 2 * Math.PI;
 
-/** Turns on its way, with light behind it. */
+/** A thing that turns while it flies, with light behind it. */
 const flying =
   (thing: string): Moment =>
   (t) =>
     disc(0, 0, 78, glow("#fffbe0e0", "#ffc85a90@45", "#ff8a2a00")) +
     put(`rotate(${short(t * 360)}) translate(-54 -54)`, thing);
 
-/** Spikes of uneven length; white is only bright before dark. */
+/** Spikes of uneven length. White ones need dark ones behind them to look bright. */
 const spikes = (count: number, reach: number, colour: string, seed: string, wide = 0.09): Moment => {
   const roll = dice(seed);
   const beams = Array.from({ length: count }, (_, i) => {
     const angle = ((i + roll() * 0.6) / count) * full;
-    // Longer along the blow, none downwards: what stands there stays readable.
+    // Only half as long downwards, so that what stands there stays readable.
     const far = reach * (0.45 + roll() * 0.55) * (Math.sin(angle) > 0.5 ? 0.5 : 1);
     const point = (a: number, r: number) => `${short(Math.cos(a) * r)} ${short(Math.sin(a) * r)}`;
     return `M${point(angle - wide * 4, 26)}L${point(angle, far)}L${point(angle + wide * 4, 26)}L0 0z`;

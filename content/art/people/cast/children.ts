@@ -2,7 +2,7 @@
 import { type Calling, callings, change, type Sketch } from "./describe";
 
 export type Sex = "boy" | "girl";
-/** Small child, half grown, grown up, master. */
+/** One for each step: small child, half grown, grown up, master. */
 type Steps<T> = readonly [T, T, T, T];
 
 interface Learning extends Pick<Sketch, "robe" | "trim" | "skin" | "hair" | "face"> {

@@ -1,4 +1,4 @@
-// From the few words that tell somebody apart to everything the drawing needs.
+// Turns the few words that tell somebody apart into everything that the drawing needs.
 import type { Ramp } from "../../look";
 import type { BuildName } from "../builds";
 import type { DressName } from "../dress";
@@ -10,7 +10,7 @@ import type { Sleeve } from "../sleeves";
 import { type Cloth, cloths, hairs, skins } from "./materials";
 
 export type Calling = "scholar" | "farmer" | "artisan" | "merchant" | "fighter";
-/** In the order of the tables' jobs, which start with 1. */
+/** The callings in the order of the tables' jobs, which start with 1. */
 export const callings: readonly Calling[] = ["scholar", "farmer", "artisan", "merchant", "fighter"];
 
 type Temper = Partial<Omit<Face, "skin" | "hair" | "child" | "lashes">>;
@@ -22,7 +22,7 @@ export interface Sketch {
   trim: Cloth;
   lead: InHand;
   near: InHand;
-  /** Left unless said. */
+  /** To the left by default. */
   looks?: "left" | "right";
 
   hat?: Cloth;
@@ -31,7 +31,7 @@ export interface Sketch {
   hair?: keyof typeof hairs;
   skin?: keyof typeof skins;
   face?: Temper;
-  /** For sisters and brothers of the five builds: a woman's face on any of them. */
+  /** Gives any of the five builds a woman's face. */
   woman?: boolean;
   beard?: Person["beard"];
   beardLength?: number;

@@ -1,4 +1,4 @@
-// Those who founded the senate, one of each calling, in its order. They stand there in bronze.
+// The founders of the senate, one of each calling, in the order of the seats. They stand there in bronze.
 import type { Sketch } from "./describe";
 
 export const founders: readonly Sketch[] = [

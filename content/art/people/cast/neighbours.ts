@@ -2,7 +2,7 @@ import type { Calling, Sketch } from "./describe";
 
 export type Neighbour = Sketch & { calling: Calling };
 
-/** Whom the player meets at home. */
+/** The people whom the player meets at home. */
 export const neighbours: Record<string, Neighbour> = {
   福伯: {
     calling: "scholar",
@@ -244,7 +244,7 @@ export const neighbours: Record<string, Neighbour> = {
   },
 };
 
-/** Keeps the town's gold. */
+/** The banker, who keeps the town's gold. */
 export const banker: Sketch = {
   build: "slender",
   woman: true,
@@ -263,7 +263,7 @@ export const banker: Sketch = {
   face: { eyes: "laugh", mouth: "lipsmile", old: 0.5, cheek: 0.5, tilt: 4 },
 };
 
-/** Whoever buys at the harbour. */
+/** The trader who buys goods at the harbour. */
 export const trader: Sketch = {
   build: "round",
   headdress: "turban",

@@ -1,7 +1,7 @@
 import type { Calling, Sketch } from "./describe";
 import { robbers } from "./robbers";
 
-/** Who stands in the way between the cities. */
+/** The enemies who stand in the way between the cities. */
 export const opponents: Record<string, Sketch & { calling: Calling }> = {
   ...robbers,
   黃四爺: {

@@ -1,4 +1,4 @@
-// The player, in every dress of the wardrobe: the cloth rises, the person stays. Whoever else wears it looks different.
+// The player in every dress of the wardrobe: dresses get richer, the person stays. Others look different in them.
 import { change, type Sketch } from "./describe";
 
 const man: Sketch = {
@@ -36,7 +36,7 @@ const woman: Sketch = {
 
 export const players = { man, woman };
 
-/** By the names of the wardrobe. */
+/** The dresses, by the names that they have in the wardrobe. */
 export const wardrobe: Record<string, Sketch> = {
   青衿: change(man, {
     headdress: "softCap",
@@ -117,7 +117,7 @@ export const wardrobe: Record<string, Sketch> = {
 export type Sex = keyof typeof players;
 type Person = Omit<Sketch, "robe" | "trim" | "belt">;
 
-/** Other players, without their clothes. */
+/** What other players look like, whatever they wear. */
 const others: Readonly<Record<Sex, readonly Person[]>> = {
   man: [
     {
@@ -281,7 +281,10 @@ const others: Readonly<Record<Sex, readonly Person[]>> = {
   ],
 };
 
-/** As many as no number of persons divides: only after all of these does anybody come again. */
+/**
+ * Colours of other players' dresses. Their number has no divisor in common with those of the men and women above, so
+ * that nobody soon comes back in the same colours.
+ */
 const liveries = [
   ["cinnabar", "gold", "night"],
   ["celadon", "indigo", "rose"],
@@ -297,11 +300,11 @@ const liveries = [
   ["rose", "wine", "gold"],
 ] as const;
 
-/** Rivals on a stage. */
+/** Colours of the two rivals on a stage. */
 const sides = { blue: ["indigo", "gold", "cinnabar"], red: ["cinnabar", "gold", "plum"] } as const;
 export type Side = keyof typeof sides;
 
-/** Whoever wears a dress: 0 is the player, everybody else has a number. */
+/** Somebody in a dress: the player for `number` 0, other players for other numbers. */
 export function wearer(dress: Sketch, sex: Sex, number: number, side?: Side): Sketch {
   const { build, face } = players[sex];
   const people = others[sex];

@@ -4,7 +4,7 @@ const man = { near: "hip", build: "broad" } as const;
 const thin = { near: "belt", build: "slender" } as const;
 const woman = { near: "hip", build: "woman" } as const;
 
-/** Who comes up the road, from one city to the next. */
+/** The robbers on the road, from one city to the next. */
 export const robbers: Record<string, Sketch & { calling: Calling }> = {
   // south of the town
   賭坊打手: {

@@ -13,7 +13,7 @@ export interface DressColours {
   trim: Ramp;
   under: Ramp;
   belt: Ramp;
-  /** On the buckle; without one the belt is knotted. */
+  /** The material of the buckle; without one the belt is knotted. */
   buckle?: Ramp;
   skin: Ramp;
   weave?: Weave;

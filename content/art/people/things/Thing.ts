@@ -12,7 +12,7 @@ export interface Thing {
   scale?: number;
   /** How far it reaches outwards from the hand, where that is much. */
   reach?: number;
-  /** How far it reaches towards the face, where that is much: so far away it is held. */
+  /** How far it reaches towards the face, where that is much; the hand holds it that much further out. */
   inwards?: number;
   /** How deep light and shade reach. */
   depth?: number;

@@ -53,7 +53,7 @@ export const gourd = () =>
   line("M-13 -9Q0 -3 13 -9", cinnabar[1], 7) +
   line("M10 -8Q26 6 22 24M10 -8Q32 -2 34 14", cinnabar[1], 4);
 
-/** Of gold or silver. */
+/** An ingot of gold or silver. */
 export const ingot = () =>
   solid("-40,-14! -28,2 -18,4! 0,-20 18,4! 28,2 40,-14! 32,20 0,26 -32,20", gold, 3) +
   oval(0, 3, 18, 6, paint(gold), rim(gold, 1.8)) +
@@ -191,7 +191,7 @@ export const pearls = () =>
     )
     .join("");
 
-/** An ingot that takes two arms. */
+/** An ingot so large that it takes two arms. */
 export const greatIngot = () =>
   solid(
     "-84,-34! -54,-8 -34,-4! -26,-40 0,-54 26,-40 34,-4! 54,-8 84,-34! 72,30 36,50 -36,50 -72,30",

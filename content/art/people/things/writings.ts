@@ -68,7 +68,7 @@ export const scroll = () => {
   );
 };
 
-/** As long as its bearer is tall, for writing on walls. */
+/** A brush for writing on walls, as long as its bearer is tall. */
 export const greatBrush = () =>
   pole(120, 372, 15, clay) +
   line("M-7 -96H7M-7 -88H7M-7 344H7", gold[1], 5) +
@@ -149,7 +149,7 @@ export const ferule = () =>
   gleam(4, 0.5, [-5, -112], [-5, -60], [-5, 16]) +
   line("M0 34Q-10 50 -4 70M0 34Q6 52 4 72", jade[2], 4);
 
-/** Held across the body, towards the mouth. */
+/** A flute, held across the body, towards the mouth. */
 export const flute = () =>
   solid("-118,-6! 112,-6! 112,6! -118,6!", ["#f4f0b8", "#bccb62", "#7d9238", "#3c4b18"], 2.8) +
   line("M-84 -6V6M84 -6V6", cinnabar[1], 5) +

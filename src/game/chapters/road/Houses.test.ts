@@ -7,7 +7,7 @@ const FRAME_MS = 16;
 /** Long enough for each house to begin anew at the horizon. */
 const FRAMES = 700;
 
-it("shows all houses of each country, none beside or opposite its like", () => {
+it("shows all houses of each country, and never two alike beside or opposite each other", () => {
   const houses = new Houses();
   const sides = [houses.left, houses.right];
   for (const country of ["spring", "snow", "feast"]) {

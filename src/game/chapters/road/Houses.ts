@@ -2,11 +2,11 @@ import type { Texture } from "pixi.js";
 import { Bitmap } from "../../../platform/display/Bitmap";
 import { Display } from "../../../platform/display/Display";
 
-/** Of a house picture, and where its foot on the road's side meets the lower edge and the side. */
+/** Size of a house picture, and where the house's foot along the road meets its lower edge and its side. */
 const SIZE = 512;
 const FOOT_X = 342;
 const FOOT_RISE = 190;
-/** From the horizon to the player. */
+/** The houses of a row, from the horizon to the player. */
 const row = [
   { scale: 0.1, speed: 20 },
   { scale: 0.3, speed: 60 },
@@ -14,9 +14,9 @@ const row = [
   { scale: 2.7, speed: 137 },
 ] as const;
 const BORN = row[0];
-/** As large the farthest one leaves the horizon to the next. */
+/** Once the farthest house is this large, the next one appears at the horizon. */
 const GROWN = row[1].scale;
-/** One of a new pair comes later, so that the sides don't mirror each other. */
+/** One house of a new pair comes later, so that the sides don't mirror each other. */
 const LATE_MS = 400;
 const FRAME_MS = 16;
 
@@ -30,7 +30,7 @@ interface House {
 
 const edgeAt = (y: number) => 251.2 - (Math.abs(y - 6.6) * 17) / 19;
 
-/** Two rows of houses that come from the horizon and leave past the lower corners: the same eight for ever. */
+/** Two rows of houses that come from the horizon and leave past the lower corners, always the same eight. */
 export class Houses {
   readonly left = new Display();
   readonly right = new Display();
@@ -52,18 +52,18 @@ export class Houses {
     this.place();
   }
 
-  /** In the pictures of a country. */
+  /** Shows the houses in the pictures of a country. */
   dress(textures: readonly Texture[]): void {
     this.textures = textures;
     for (const houses of this.sides) for (const { picture } of houses) picture.texture = this.next();
   }
 
-  /** In turn: of three, none stands beside or opposite its like. */
+  /** The pictures take turns: with three of them, no house stands beside or opposite the same one. */
   private next(): Texture | null {
     return this.textures[this.turn++ % this.textures.length] ?? null;
   }
 
-  /** How fast they grow follows from how long they have been on their way. */
+  /** Houses grow the faster, the longer they have been on their way. */
   step(ms: number): void {
     for (const houses of this.sides) {
       for (const house of houses) {
@@ -78,7 +78,7 @@ export class Houses {
     this.place();
   }
 
-  /** Those that have passed begin anew at the horizon, on both sides at once. */
+  /** Sends the houses that have passed back to the horizon, one on each side. */
   private sendNext(): void {
     const late = Math.random() < 0.5 ? 0 : 1;
     for (const [side, houses] of this.sides.entries()) {
@@ -91,7 +91,7 @@ export class Houses {
     }
   }
 
-  /** Each stands foot to foot with the one behind it. */
+  /** Places the houses of a row so that they join each other. */
   private place(): void {
     for (const houses of this.sides) {
       let bottom = 0;
@@ -101,7 +101,7 @@ export class Houses {
         picture.setXY(edgeAt(bottom) - FOOT_X * scale, bottom - size);
         picture.width = picture.height = size;
         picture.visible = waitMs <= 0;
-        // In the haze nobody sees it being born.
+        // A new house fades in out of the haze.
         picture.alpha = (scale - 0.09) / 0.06;
       }
     }

@@ -20,10 +20,10 @@ const clouds = [
   { y: 214, speed: 8.4 },
   { y: 130, speed: 9.6 },
 ];
-/** Beside the road the ground shows between the far picture's end and where the road is as wide as the screen. */
+/** The ground beside the road shows from the end of the far picture to where the road is as wide as the screen. */
 const [BESIDE_FROM, BESIDE_TO] = [590, 770];
 const CLOUD_SCALE = 2 / 3;
-/** Beyond the right edge they come in again from the left. */
+/** Clouds that leave past the right edge come in again from the left. */
 const [CLOUDS_FROM, CLOUDS_APART, CLOUDS_WAY] = [-300, 260, 1150];
 
 /**
@@ -32,7 +32,7 @@ const [CLOUDS_FROM, CLOUDS_APART, CLOUDS_WAY] = [-300, 260, 1150];
  *     this.road = new PassBgComp(holder, cityType);
  *     this.road.moveMin(); // moveMax(), stopMove()
  *
- * It lives as long as its screen. `dispose` rests it, `addEvent` lets it go on.
+ * It is kept as long as its screen. `dispose` only pauses it, `addEvent` lets it go on.
  */
 export class PassBgComp implements Stepper {
   private readonly fill = new Bitmap();
@@ -128,7 +128,7 @@ export class PassBgComp implements Stepper {
     void this.load(cityType);
   }
 
-  /** All at once, so that no house stands in another country; whoever travels on meanwhile sees the later one. */
+  /** Waits for all pictures, so that no house stands in another country. Only the last country asked for shows. */
   private async load(city: number): Promise<void> {
     const light = lights[city - 1] ?? lights[0];
     if (!light) return;
@@ -137,7 +137,7 @@ export class PassBgComp implements Stepper {
     const loaded = await Promise.all(picturesOf(city).map(get)).catch(() => null);
     if (!loaded || !isWanted()) return;
     const [fill, back, road, glow, ...rest] = loaded as [Texture, Texture, Texture, Texture, ...Texture[]];
-    // Pictures that made room while the player was elsewhere come back out of the haze.
+    // Pictures that were dropped while the player was elsewhere show the haze's colour until they are loaded again.
     for (const picture of [fill, back, road]) fillBlank(picture, light.haze);
     this.fill.texture = fill;
     this.back.texture = back;

@@ -1,13 +1,13 @@
-/** What a country does to everything in it. */
+/** The colours that a country's light gives to its road and houses. */
 export interface Light {
-  /** Lies over the end of the road. */
+  /** The colour over the end of the road. */
   readonly haze: number;
-  /** Over the houses on the left, which stand against the light, and over those on the right. */
+  /** The tints of the houses on the left, which stand against the light, and of those on the right. */
   readonly shade: number;
   readonly sun: number;
 }
 
-/** By `CChapterBasic.sceneType`, counted from 1. */
+/** The light of each country, by `CChapterBasic.sceneType`, which begins with 1. */
 export const lights: readonly Light[] = [
   // spring morning
   { haze: 0xfdefcf, shade: 0xa4a2d2, sun: 0xfffaf0 },

@@ -1,6 +1,6 @@
 const folder = "resource/assets/image/passCity/twoBuild/";
 export const CLOUDS = 4;
-/** Different ones along a road, in turn. */
+/** How many different houses take turns along a road. */
 const HOUSES = 3;
 
 /** What a city's road is made of: the ground beside it, the far picture, the road, the haze, the clouds, the houses. */

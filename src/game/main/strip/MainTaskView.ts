@@ -25,25 +25,28 @@ const TURN_MS = 300;
 const FOLD_MS = 210;
 const FLOATER_MS = 250;
 const TIP_AFTER_OPENING_MS = 1500;
-/** First the player sees what the last task has brought. */
+/** How long the story of a new task waits, so that the player first sees what the last task has brought. */
 const STORY_MS = 700;
 
-/** The server wants to know when this main task is reached, once. */
+/** The main task of which the server is told once, when it is complete. */
 const STORY_TASK = 1041;
 const STORY_NODE = 1;
 
-/** `CTask.condition` of building tasks: the next step needs the map. */
+/** The `CTask.condition` of building tasks, after which the next step needs the map. */
 const buildingTasks: readonly number[] = [106, 102, 1005];
 
-/** What to do next. Claims when that is done, leads there when not, and unrolls the list of all tasks. */
+/**
+ * The strip that shows what to do next. A tap claims a complete task, or leads to where it is done; the toggle unfolds
+ * the list of all tasks.
+ */
 export class MainTaskView extends BaseItemView.of("Main/MainTask") {
   private lastLvl = 0;
-  /** The list unfolds by itself once, when the player has reached it and looks at the main screen. */
+  /** True while the new list still has to unfold by itself, once the player looks at the main screen. */
   private isCanPlay = false;
   private lastTaskId = -1;
-  /** Of the main task, until it can be told. */
+  /** The story of the main task, until it can be told; else 0. */
   private story = 0;
-  /** Missions whose completion was heard. */
+  /** Missions for whose completion the sound has been played. */
   private readonly isplayCompleteAudioDict = new Set<number>();
   private folding: Delay | null = null;
   private tipDelay: Delay | null = null;
@@ -56,9 +59,9 @@ export class MainTaskView extends BaseItemView.of("Main/MainTask") {
     this.flash = com_effect.addChild(new Effect());
     this.flash.setXY(0, com_effect.height / 2);
     App.mainTask = this;
-    // Silver comes in every second, and with it what a beginner may go for.
+    // Silver comes in every second, and with it what a beginner may go for: so the finger is checked each second.
     App.TimerMgr.regSecondUpdate(() => this.hints.checkFinger(), this);
-    // For good: the strip draws before its list, which listens only while it shows.
+    // Listened to for good, so that the strip draws before its list, which listens only while it shows.
     this.onNotices({
       UPDATE_ROLE_LVL: this.onLevel,
       UPDATE_GET_TASK_AWARD: this.showAward,
@@ -95,7 +98,7 @@ export class MainTaskView extends BaseItemView.of("Main/MainTask") {
   private get arrow() {
     return this.toggle.parts.img_rotate;
   }
-  /** Before there is a list the toggle is but a piece of the strip. */
+  /** Shows the toggle once there is a list; until then it is just a piece of the strip. */
   private showToggle(): void {
     this.toggle.alpha = App.roleData.lvl >= LIST_LEVEL ? 1 : 0;
   }
@@ -137,7 +140,7 @@ export class MainTaskView extends BaseItemView.of("Main/MainTask") {
     App.SoundMgr.playEffect("task");
   }
 
-  /** The opening story comes first. */
+  /** Tells the story of a task once, after the opening story. */
   private tellStory({ id, storyId }: Readonly<CTask>): void {
     if (App.roleData.openingAni === -1 || TaskUtil.playedStoryIdArr.has(id)) return;
     TaskUtil.playedStoryIdArr.add(id);
@@ -147,7 +150,7 @@ export class MainTaskView extends BaseItemView.of("Main/MainTask") {
     });
   }
 
-  /** Whatever window the player looks at comes first. */
+  /** Begins the story that waits, unless the player looks at a window. */
   private beginStory(): void {
     if (!this.story || getTopWindow()) return;
     StoryUtils.openStory(this.story, "task_story");
@@ -172,7 +175,7 @@ export class MainTaskView extends BaseItemView.of("Main/MainTask") {
     this.lastTaskId = missionId;
   }
 
-  /** Its gains rise over the list, or over the strip; where a window covers both, over that. */
+  /** Shows what a task has brought: over the list or the strip, or over a window that covers both. */
   private showAward(gains: readonly RewardEntry[]): void {
     const { com_taskDetails } = this.parts;
     if (getTopWindow()) {
@@ -205,7 +208,7 @@ export class MainTaskView extends BaseItemView.of("Main/MainTask") {
 
   private claim(task: proto.MissionData): void {
     if (hasJustClaimed()) return;
-    // Should the server refuse it, the player hears again that it waits.
+    // Forgotten, so that the sound is played again if the server refuses the claim.
     this.isplayCompleteAudioDict.delete(task.missionId);
     claim(task);
   }
@@ -217,7 +220,7 @@ export class MainTaskView extends BaseItemView.of("Main/MainTask") {
 
   // --- the list ---
 
-  /** Without a list it is a part of the strip. */
+  /** Folds or unfolds the list. Without a list, the toggle is a part of the strip. */
   private onToggle(event: TouchEvent): void {
     if (!this.hasList) return;
     event.stop();
@@ -243,7 +246,7 @@ export class MainTaskView extends BaseItemView.of("Main/MainTask") {
     this.pages.crtl_taskDetails.selectedPage = "folded";
   }
 
-  /** The sheet and its list take each other's place when the one covers the other. */
+  /** Folds or unfolds the list. At the end of the movement, when one covers the other, strip and list swap. */
   private onFold(): void {
     const { isUnfolded } = this;
     const { com_task1, com_taskDetails } = this.parts;

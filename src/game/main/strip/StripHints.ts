@@ -18,7 +18,7 @@ const places = {
 const isOpeningOver = () => App.roleData.openingAni !== -1;
 const isGuided = () => !!App.GuideMgr?.isShowGuide();
 
-/** The light around the strip, and what leads a beginner to it. */
+/** The light around the task strip, and the tip and the finger that lead a beginner to it. */
 export class StripHints {
   private readonly light = PoolMgr.create(MovieClipBase, "task");
   private readonly tip = PoolMgr.create(MovieClipBase, "task");
@@ -29,7 +29,7 @@ export class StripHints {
     private readonly fingerPlace: Component,
   ) {}
 
-  /** Gold when there is something to claim. */
+  /** Lights the strip, in gold when there is something to claim. */
   showLight(): void {
     const { mainTask, branchTaskArr } = TaskUtil.model();
     const isComplete = mainTask?.state === TaskStatusEnum.complete;
@@ -43,7 +43,7 @@ export class StripHints {
     if (isComplete || App.roleData.lvl >= LIST_LEVEL) this.removeTip();
   }
 
-  /** For a beginner who doesn't touch the screen. */
+  /** Shows the tip to a beginner who doesn't touch the screen. */
   showTip(): void {
     const isDoing = TaskUtil.getServMainTaskData()?.state === TaskStatusEnum.doing;
     if (App.roleData.lvl < LIST_LEVEL && isDoing && isOpeningOver() && !isGuided())

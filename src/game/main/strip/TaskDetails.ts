@@ -10,15 +10,15 @@ import type { TaskDetailsItem } from "./TaskDetailsItem";
 export const LIST_LEVEL = 4;
 const SLIDE_MS = 300;
 
-/** Whether a change of that list shows on the strip; none stands for all. */
+/** Whether a change of this kind of tasks shows on the strip; undefined stands for all kinds. */
 export const concernsStrip = (kind: TaskEnum | undefined): boolean =>
   !kind || kind === TaskEnum.Task_branch || isMainKind(kind);
 
-/** All tasks: the leading one above, which makes room for the next by sliding away, then the others. */
+/** All tasks: the leading one at the top, which slides away when the next one comes, and below it the others. */
 export class TaskDetails extends BaseSimpleView.of("Main/TaskDetails") {
   private lastTaskId = -1;
   private isPlayRoll = false;
-  /** The row in view, and the one that comes next. */
+  /** The row of the leading task, and the one that slides in with the next task. */
   private mainRows: readonly [TaskDetailsItem, TaskDetailsItem];
 
   override initSkin(): void {
@@ -43,7 +43,7 @@ export class TaskDetails extends BaseSimpleView.of("Main/TaskDetails") {
     this.showLeadingTask();
   }
 
-  /** What changes during a slide shows with the next change. */
+  /** Shows the leading task. A change during a slide shows with the next change. */
   private showLeadingTask(): void {
     const { leadingTask: task } = TaskUtil.model();
     if (!task || this.isPlayRoll) return;
@@ -67,7 +67,7 @@ export class TaskDetails extends BaseSimpleView.of("Main/TaskDetails") {
     this.isPlayRoll = false;
   }
 
-  /** The slide ends with the list. */
+  /** Ends the slide when the list closes. */
   override onDispose(): void {
     if (!this.isPlayRoll) return;
     const [current, next] = this.mainRows;

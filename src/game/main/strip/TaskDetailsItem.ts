@@ -8,7 +8,7 @@ import { TaskUtil } from "../../tasks/TaskUtil";
 import { selected } from "./selectTask";
 import { claim, goOn, hasJustClaimed } from "./taskSteps";
 
-/** By `CTask.subType`. */
+/** Names of the tasks' flags, by `CTask.subType`. */
 const flags = ["", "tisheng", "jianzu", "shengchan", "tansuo", "chengjiao"];
 
 /** A task with its reward or the way to it. */

@@ -12,7 +12,7 @@ import type { MainDownIconView } from "../MainDownIconView";
 const HASTY_MS = 500;
 let pause: Delay | null = null;
 
-/** Another task has taken the place of a claimed one: a hasty second tap isn't meant for it. */
+/** True for a moment after a claim: another task stands there now, and a hasty second tap isn't meant for it. */
 export const hasJustClaimed = (): boolean => pause !== null;
 
 export function claim({ missionId }: proto.MissionData): void {
@@ -24,7 +24,7 @@ export function claim({ missionId }: proto.MissionData): void {
   TaskUtil.Ctrl.CS_GetAward(missionId);
 }
 
-/** To where a task is done, by its guide the first time. The list of tasks does without `CTask.jump`. */
+/** Leads to where a task is done, the first time by its guide. The list of tasks does without `CTask.jump`. */
 export function goOn(row: Readonly<CTask>, usesJump: boolean): void {
   App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
   App.ViewMgr.closePanel("BuildInfoView");

@@ -1,7 +1,7 @@
 /** Moves older than this hardly count any more. */
 const MEMORY_MS = 25;
 
-/** How fast a finger moves at the moment, in pixels per millisecond; one that has come to rest lets nothing fly. */
+/** How fast a finger moves at the moment, in pixels per millisecond. The speed fades while the finger rests. */
 export class FingerSpeed {
   private speedX = 0;
   private speedY = 0;
@@ -35,7 +35,7 @@ export class FingerSpeed {
     return this.speedY * this.trust(at);
   }
 
-  /** Makes up for the little that a short flick could add, and forgets while the finger rests. */
+  /** Raises the speed of a short flick, which had little time to add to it, and lowers it while the finger rests. */
   private trust(at: number): number {
     const known = 1 - Math.exp(-Math.max(this.lastAt - this.since, 1) / MEMORY_MS);
     const rested = Math.max(0, at - this.lastAt - MEMORY_MS);

@@ -20,7 +20,7 @@ function settleDown(): void {
   for (let i = 0; i < 200; i++) frame();
 }
 
-/** Draws the index on each row; what was drawn is noted. */
+/** Names each row after its index; returns the indexes in the order in which they are drawn. */
 function numbered(list: List<Button>, count: number): number[] {
   const drawn: number[] = [];
   list.setRenderer((index, row) => {
@@ -38,7 +38,7 @@ function tap(x: number, y: number): void {
   stage.touches.end(1, x, y);
 }
 
-/** Moves a finger in steps of a frame and lets go of the list at rest. */
+/** Moves a finger in ten steps, one a frame, and lifts it. */
 function drag(fromX: number, fromY: number, byX: number, byY: number): void {
   stage.touches.begin(1, fromX, fromY);
   for (let i = 1; i <= 10; i++) {
@@ -49,7 +49,7 @@ function drag(fromX: number, fromY: number, byX: number, byY: number): void {
 }
 
 describe("a virtual list", () => {
-  it("has rows only for what is in view, drawn before the next picture", () => {
+  it("has rows only for what is in view, drawn before the next frame", () => {
     const list = showList({ virtual: true });
     const drawn = numbered(list, 5000);
     expect(drawn).toEqual([]);
@@ -290,7 +290,7 @@ describe("a finger", () => {
     expect([clicks, Math.abs(list.scrollPane.y - y) < 1]).toEqual([0, true]);
   });
 
-  it("flings it no further on a busy page, which hears of all at once", () => {
+  it("flings the list no further on a busy page, which hears of all moves at once", () => {
     const list = showList({ virtual: true });
     numbered(list, 1000);
     frame();

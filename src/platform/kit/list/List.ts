@@ -32,10 +32,10 @@ type SelectionMode = NonNullable<NodeOptions["selection"]>;
  *     list.show(mails, (row, mail) => row.setData(mail));
  *     list.on("itemClick", this.openMail, this);
  *
- * As a child of a screen it knows the class of its rows from the drawing, a union where an item picker has a choice.
+ * As a child of a screen, a list knows the class of its rows from the drawing: a union if an item picker has a choice.
  *
- * The children of a plain list are all its rows. A virtual one has rows only for the items in view and uses them
- * again, as their last renderer left them; it draws them before the next picture, or when a row is asked for.
+ * The children of a plain list are all its rows. A virtual list has rows only for the items in view and uses them
+ * again, as the renderer last left them; it draws them before the next frame, or when a row is asked for.
  */
 export class List<Row extends KitPart = KitPart> extends Rows implements RowHost {
   declare readonly children: readonly Row[];
@@ -63,11 +63,11 @@ export class List<Row extends KitPart = KitPart> extends Rows implements RowHost
 
   // --- items ---
 
-  /** A row for each of these; `draw` fills it. */
+  /** Shows a row for each item; `draw` fills it. */
   show<Item>(items: readonly Item[], draw: (row: Row, item: Item, index: number) => void): void {
     this.setRenderer((index, row) => {
       const item = items[index];
-      // News may have shortened them since.
+      // News from the server may have shortened the list of items since.
       if (item !== undefined) draw(row, item, index);
     });
     this.count = items.length;
@@ -141,7 +141,7 @@ export class List<Row extends KitPart = KitPart> extends Rows implements RowHost
     this.invalidate();
   }
 
-  /** None for an item out of view of a virtual list. */
+  /** The row of an item; null when it is out of view in a virtual list. */
   rowAt(index: number): Row | null {
     this.settle();
     return this.children[index - this.firstIndex] ?? null;
@@ -169,7 +169,7 @@ export class List<Row extends KitPart = KitPart> extends Rows implements RowHost
     this.showSelection();
   }
 
-  /** The first one, or -1. */
+  /** The first selected item, or -1. */
   get selectedIndex(): number {
     return this.selection.first;
   }
@@ -200,7 +200,7 @@ export class List<Row extends KitPart = KitPart> extends Rows implements RowHost
     this.scrollPane.show();
   }
 
-  /** Only the rows of a plain list stay. */
+  /** Gives up the rows of a virtual list; those of a plain list stay. */
   override shed(): void {
     if (this.window) {
       this.work(() => this.fill(0));
@@ -214,12 +214,12 @@ export class List<Row extends KitPart = KitPart> extends Rows implements RowHost
     if (this.misplaced) this.invalidate();
   }
 
-  /** The view has moved. */
+  /** Runs when the view has moved. */
   onScrolled(): void {
     if (this.window) this.work(this.updateWindow);
   }
 
-  /** What rows and renderers change meanwhile is looked after before the next picture. */
+  /** Changes that rows and renderers cause during a step are dealt with before the next frame. */
   private work(step: () => void): void {
     if (this.settling) {
       this.invalidate();
@@ -292,7 +292,7 @@ export class List<Row extends KitPart = KitPart> extends Rows implements RowHost
     return this.window?.first ?? 0;
   }
 
-  /** All rows of a plain list. */
+  /** Makes and draws all rows of a plain list. */
   private fill(count: number): void {
     const { children, pool } = this;
     for (let i = children.length - 1; i >= count; i--) this.recycleRow(children[i] as Display);

@@ -3,14 +3,14 @@ import type { TouchEvent } from "../../touch/TouchInput";
 import { FingerSpeed } from "./FingerSpeed";
 import type { ScrollPane } from "./ScrollPane";
 
-/** A finger that moves less is tapping. */
+/** A finger that moves less than this is tapping. */
 const SLOP = 16;
 
 const drags = new Map<number, PaneDrag>();
 
 /**
- * One finger on panes that may lie inside each other. The innermost that can go where the finger pulls gets it; from
- * then on the touch gives no tap.
+ * One finger on panes that may lie inside each other. The innermost pane that can go where the finger pulls follows it;
+ * from then on the touch gives no tap.
  */
 export class PaneDrag {
   /** From the innermost outwards. */
@@ -22,7 +22,7 @@ export class PaneDrag {
   private lastX: number;
   private lastY: number;
 
-  /** Every pane tells of the touches that begin on it. */
+  /** Each pane calls this for the touches that begin on it. */
   static offer(pane: ScrollPane, event: TouchEvent): void {
     const drag = drags.get(event.touchId) ?? new PaneDrag(event);
     if (drag.holder) return;
@@ -80,7 +80,7 @@ export class PaneDrag {
       : (this.takerOf(0, high) ?? this.takerOf(wide, 0));
   }
 
-  /** One that stands at its end leaves the finger to a pane around it that can still move. */
+  /** A pane that stands at its end leaves the finger to one around it that can still move. */
   private takerOf(x: number, y: number): ScrollPane | undefined {
     if (!x && !y) return undefined;
     return this.panes.find((pane) => pane.canFollow(x, y)) ?? this.panes.find((pane) => pane.scrolls(x, y));

@@ -2,19 +2,19 @@ import type { NodeOptions } from "../format";
 
 export interface LayoutRules {
   layout: NonNullable<NodeOptions["layout"]>;
-  /** Of a line or a page; 0 takes as many as fit. */
+  /** Columns of a line or a page; 0 takes as many as fit. */
   columns: number;
   rows: number;
   columnGap: number;
   rowGap: number;
-  /** The view's end cuts no strip off a line. */
+  /** Whether gaps give way a little, so that the view's end cuts no strip off a line. */
   whole: boolean;
   viewWidth: number;
   viewHeight: number;
 }
 
 const HIDDEN = -1;
-/** So many pixels a gap gives or takes, which nobody sees. */
+/** How many pixels a gap may grow or shrink without anybody noticing. */
 const GIVE = 6;
 
 /**
@@ -54,12 +54,12 @@ export class RowPlaces {
     this.height[index] = height;
   }
 
-  /** The row takes no room. */
+  /** Hides a row, so that it takes no room. */
   hide(index: number): void {
     this.setSize(index, HIDDEN, HIDDEN);
   }
 
-  /** Places the rows from `from` on; those before it have kept their sizes. Other rules than before place all. */
+  /** Places the rows from `from` on; those before it have kept their sizes. After a change of the rules, places all. */
   arrange(rules: LayoutRules, from = 0): void {
     const first = sameRules(rules, this.lastRules) ? from : 0;
     Object.assign(this.lastRules, rules);
@@ -159,7 +159,7 @@ function perLine({ layout, columns, rows }: LayoutRules): number {
   return layout === "flowAcross" ? columns : rows;
 }
 
-/** The gap with which a view ends between two lines instead of cutting a strip off one, if that is near. */
+/** The gap with which the view ends between two lines instead of cutting a strip off one, if that gap is near. */
 function gapAtEnd(gap: number, size: number, view: number): number {
   const cut = (near: number) => Math.max(0, ((view + near) % (size + near)) - near);
   if (view < size || (cut(gap) > size / 4 && cut(gap) < size * 0.85)) return gap;

@@ -9,7 +9,7 @@ type VerticalAlign = NonNullable<NodeOptions["valign"]>;
 
 const SHARE = { left: 0, top: 0, center: 0.5, middle: 0.5, right: 1, bottom: 1 };
 
-/** Places its children as rows. Everything that shapes them can change at run time and shows in the next picture. */
+/** Places its children as rows. Everything that shapes them can change at run time and shows with the next frame. */
 export class Rows extends ScrollView {
   readonly places = new RowPlaces();
   readonly rules: LayoutRules = {
@@ -71,7 +71,7 @@ export class Rows extends ScrollView {
     this.change("rowGap", value);
   }
 
-  /** Where rows stand that don't fill the view. */
+  /** Where the rows stand when they don't fill the view. */
   get align(): Align {
     return this._align;
   }
@@ -88,7 +88,7 @@ export class Rows extends ScrollView {
     this.invalidate();
   }
 
-  /** Takes on the length of its rows; hidden ones take no room. */
+  /** Makes the list as long as its rows; hidden ones take no room. */
   fitRows(): void {
     const { places, margin } = this;
     this.invalidate();

@@ -9,7 +9,7 @@ function axis(view = 500, content = 2000, more: Partial<ScrollAxis> = {}): Scrol
   return result;
 }
 
-/** The positions on the way until it rests. */
+/** Moves the axis until it rests; returns the positions on the way. */
 function run(of: ScrollAxis, frame = FRAME): number[] {
   const way: number[] = [];
   for (let i = 0; i < 600 && of.isMoving; i++) {

@@ -4,10 +4,10 @@ const FRICTION = 0.002;
 const STIFFNESS = 0.014;
 /** How readily the content follows a finger beyond its end. */
 const GIVE = 0.55;
-/** Design pixels per millisecond. */
+/** The limits of the content's speed, in design pixels per millisecond. */
 const FASTEST = 12;
 const SLOWEST = 0.02;
-/** Turns a page, however short the way. */
+/** The speed of a finger that turns a page, however short the way. */
 const FLICK = 0.25;
 const CLOSE_ENOUGH = 0.5;
 
@@ -20,9 +20,9 @@ export class ScrollAxis {
   viewSize = 0;
   contentSize = 0;
   bounces = true;
-  /** Stops only at multiples of it; 0 for content without pages. */
+  /** The content stops only at multiples of this; 0 for content without pages. */
   pageSize = 0;
-  /** The place to stop at that is nearest to a position; absent stops anywhere. */
+  /** Gives the place to stop at that is nearest to a position; when absent, the content stops anywhere. */
   snapTo: ((position: number) => number) | undefined;
 
   private motion: "rest" | "held" | "fling" | "spring" = "rest";
@@ -41,7 +41,7 @@ export class ScrollAxis {
     return this.motion === "fling" || this.motion === "spring";
   }
 
-  /** Where it is going, or stands. */
+  /** Where the content is going, or stands. */
   get destination(): number {
     return this.motion === "spring" ? this.target : this.cut(this.position);
   }
@@ -76,7 +76,7 @@ export class ScrollAxis {
     return Math.max(from, start + size - this.viewSize);
   }
 
-  /** Something on its way to the end still goes there. */
+  /** Content on its way to the end still goes there. */
   resize(viewSize: number, contentSize: number, paged: boolean): void {
     const { page } = this;
     const toEnd = this.motion === "spring" && this.target > 0 && this.target === this.end;
@@ -98,7 +98,7 @@ export class ScrollAxis {
     this.pulled = this.unstretch(this.position);
   }
 
-  /** The finger moved on by so much. */
+  /** The finger has moved on by this distance. */
   drag(distance: number): void {
     if (this.motion !== "held") this.hold();
     this.pulled -= distance;
@@ -119,7 +119,7 @@ export class ScrollAxis {
     }
   }
 
-  /** Goes there by itself, cut at the ends. */
+  /** Lets the content move to a position, at most to its ends. */
   glideTo(position: number): void {
     this.springTo(position, this.isMoving ? this.speed : 0);
   }
@@ -133,7 +133,7 @@ export class ScrollAxis {
     this.jumpTo(this.destination);
   }
 
-  /** Rows before the view changed their size: what is seen stays where it is and moves on as it did. */
+  /** Runs when rows before the view have changed their size: what is seen stays where it is and moves on as it did. */
   shift(distance: number): void {
     this.position += distance;
     this.target = this.cut(this.target + distance);
@@ -172,7 +172,7 @@ export class ScrollAxis {
     }
   }
 
-  /** Speed carries it past the target only where that is an end that gives way. */
+  /** Speed carries the content past the target only where that is an end that gives way. */
   private springTo(position: number, speed: number): void {
     const target = this.cut(position);
     const outwards = (target === 0 && speed < 0) || (target === this.end && speed > 0);
@@ -182,7 +182,7 @@ export class ScrollAxis {
     this.motion = "spring";
   }
 
-  /** Far enough that the spring needn't pull faster than the finger threw. The end is a place to stop, too. */
+  /** Where flung content stops: far enough that the spring needn't pull faster than the finger threw, or at the end. */
   private snapAfter(speed: number): number {
     const position = this.cut(this.position + (2 * speed) / STIFFNESS);
     return position < this.end && this.snapTo ? this.snapTo(position) : position;

@@ -17,7 +17,7 @@ declare module "../../events/Emitter" {
      * list or other component that it belongs to.
      */
     scroll: undefined;
-    /** It came to rest after moving by itself or under a finger. */
+    /** The content came to rest after moving by itself or under a finger. */
     scrollEnd: undefined;
     /** Another page shows, or is on its way. */
     pageChange: undefined;
@@ -38,21 +38,21 @@ export interface Scrolled extends Display {
  *     list.scrollPane.scrollToEnd(true);
  *     list.scrollPane.on("scrollEnd", this.onScrollEnd, this);
  *
- * Positions are in pixels from the content's beginning and are cut at its ends. "Animated" glides there; a pane that
- * isn't on the stage jumps.
+ * Positions are in pixels from the content's beginning and are cut at its ends. With `animated`, the content glides
+ * there, unless the pane isn't on the stage.
  */
 export class ScrollPane extends Emitter implements Stepper {
-  /** Carries the children and moves. */
+  /** Holds the children and moves them. */
   readonly holder = new Container();
   readonly across = new ScrollAxis();
   readonly down = new ScrollAxis();
-  /** Whether fingers move it; calls do in any case. */
+  /** Whether fingers scroll the pane; calls do in any case. */
   touchScrolls = true;
   /** Design pixels of one step of `scrollBySteps`. */
   scrollStep = 25;
   scrollsAcross = false;
   scrollsDown = false;
-  /** Stops at whole views only. */
+  /** Whether the content stops at whole views only. */
   paged = false;
 
   private originX = 0;
@@ -112,7 +112,7 @@ export class ScrollPane extends Emitter implements Stepper {
     return this.down.contentSize;
   }
 
-  /** Whether it gives way when it is pulled beyond its ends. */
+  /** Whether the content gives way when it is pulled beyond its ends. */
   get bounces(): boolean {
     return this.down.bounces;
   }
@@ -137,7 +137,7 @@ export class ScrollPane extends Emitter implements Stepper {
     else this.scrollTo(position, this.down.destination, animated);
   }
 
-  /** From now on the controller has the pane's page, and turns it. */
+  /** From now on the pane and the controller turn each other's page. */
   tieTo(controller: Controller): void {
     this.pageController = controller;
     controller.tie((animated) => {
@@ -156,7 +156,7 @@ export class ScrollPane extends Emitter implements Stepper {
     else this.show();
   }
 
-  /** Ends a flight where it is. */
+  /** Stops moving content where it is. */
   rest(): void {
     this.scrollTo(this.x, this.y);
   }
@@ -179,7 +179,7 @@ export class ScrollPane extends Emitter implements Stepper {
     this.scrollBy(stepsX * this.scrollStep, stepsY * this.scrollStep, animated);
   }
 
-  /** By so many times what shows at once. */
+  /** Scrolls by so many times the size of the view. */
   scrollByViews(viewsX: number, viewsY: number, animated = false): void {
     this.scrollBy(viewsX * this.viewWidth, viewsY * this.viewHeight, animated);
   }
@@ -216,14 +216,14 @@ export class ScrollPane extends Emitter implements Stepper {
     this.moveHolder();
   }
 
-  /** Content before the view grew by so much; what is seen stays where it is. */
+  /** Runs when content before the view has grown; what is seen stays where it is. */
   shift(x: number, y: number): void {
     this.across.shift(x);
     this.down.shift(y);
     this.moveHolder();
   }
 
-  /** Brings the picture and the listeners up to date. */
+  /** Brings the screen and the listeners up to date. */
   show(): void {
     const { x, y, page } = this;
     if (x !== this.shownX || y !== this.shownY) {
@@ -240,7 +240,7 @@ export class ScrollPane extends Emitter implements Stepper {
       if (pageController) pageController.selectedIndex = page;
       this.emit("pageChange");
     } else if (pageController && pageController.selectedIndex !== page) {
-      // Its page may not have been there when it was turned.
+      // The controller may have turned to its page before the list had it.
       if (pageController.selectedIndex < this.main.pageCount) this.setPage(pageController.selectedIndex);
     }
   }
@@ -259,12 +259,12 @@ export class ScrollPane extends Emitter implements Stepper {
     return this.across.isFlying || this.down.isFlying;
   }
 
-  /** Whether a finger can move it at all. */
+  /** Whether a finger can scroll the pane at all. */
   get canScroll(): boolean {
     return this.scrolls(1, 1);
   }
 
-  /** The same for one direction. */
+  /** Whether a finger can scroll the pane across, if `x` isn't 0, or down, if `y` isn't. */
   scrolls(x: number, y: number): boolean {
     if (!this.touchScrolls || this.held || !this.owner.onStage) return false;
     return (!!x && this.overflowsAcross) || (!!y && this.overflowsDown);
@@ -307,7 +307,7 @@ export class ScrollPane extends Emitter implements Stepper {
     this.emit("scrollEnd");
   }
 
-  /** The direction that pages and "the end" mean. */
+  /** The direction in which pages follow each other and `scrollToEnd` goes. */
   private get main(): ScrollAxis {
     return this.scrollsDown ? this.down : this.across;
   }
@@ -335,7 +335,7 @@ export class ScrollPane extends Emitter implements Stepper {
     if (this.canScroll) PaneDrag.offer(this, event);
   }
 
-  /** Whatever was on its way has arrived when the component comes back. */
+  /** Moving content arrives at once, so that it is there when the component comes back. */
   private onRemoved(): void {
     this.held = false;
     if (!this.running) return;

@@ -15,7 +15,7 @@ export interface Margin {
 
 const NO_MARGIN: Margin = { left: 0, top: 0, right: 0, bottom: 0 };
 
-/** A component that shows children through a pane, which may be smaller than what they cover. */
+/** A component that shows its children through a scroll pane, and may be smaller than what they cover. */
 export class ScrollView<P extends object = Component["parts"]> extends Component<P> implements Scrolled {
   readonly scrollPane = new ScrollPane(this);
   private readonly view: Rect = { x: 0, y: 0, width: 0, height: 0 };
@@ -37,7 +37,7 @@ export class ScrollView<P extends object = Component["parts"]> extends Component
     if (controller) this.scrollPane.tieTo(controller);
   }
 
-  /** Kept free around the content; the view is what is left. */
+  /** Room that is kept free around the content; the view is what is left. */
   get margin(): Margin {
     return this._margin;
   }
@@ -66,7 +66,7 @@ export class ScrollView<P extends object = Component["parts"]> extends Component
     this.scrollPane.show();
   }
 
-  /** Something that the content's places depend on has changed. */
+  /** Runs when something has changed that the content's places depend on. */
   protected invalidate(): void {
     callLater(this.settle, this);
   }

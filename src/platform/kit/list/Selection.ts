@@ -14,7 +14,7 @@ export class Selection {
     if (value !== "multiple") this.set(this.first);
   }
 
-  /** -1 without one. */
+  /** The first selected item, or -1. */
   get first(): number {
     return this.indexes.size ? Math.min(...this.indexes) : -1;
   }
@@ -28,7 +28,7 @@ export class Selection {
     return this.indexes.has(index);
   }
 
-  /** Makes it the only one; -1 clears. */
+  /** Selects this item alone; -1 selects none. */
   set(index: number): void {
     this.indexes.clear();
     this.add(index);
@@ -53,7 +53,7 @@ export class Selection {
     this.indexes.clear();
   }
 
-  /** There are no items from `count` on any more. */
+  /** Drops the items from `count` on, which don't exist any more. */
   cutTo(count: number): void {
     for (const index of this.indexes) if (index >= count) this.indexes.delete(index);
   }

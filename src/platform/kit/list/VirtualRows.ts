@@ -4,14 +4,14 @@ import { scrollsDown } from "./RowPlaces";
 import type { RowPool } from "./RowPool";
 import type { ScrollPane } from "./ScrollPane";
 
-/** What the window needs of its list. */
+/** What `VirtualRows` needs from its list. */
 export interface RowHost {
   readonly children: readonly Display[];
   readonly pool: RowPool;
   readonly places: RowPlaces;
   readonly rules: LayoutRules;
   readonly scrollPane: ScrollPane;
-  /** The address of all rows, or null when it differs. */
+  /** The address of the item that all rows are made of, or null when they differ. */
   readonly onlyUrl: string | null;
   urlFor(index: number): string;
   insertRow(url: string, at: number): Display;
@@ -28,7 +28,7 @@ export class VirtualRows {
 
   constructor(private readonly host: RowHost) {}
 
-  /** Items may all have changed. Sizes that rows took on when they were drawn stay known. */
+  /** Draws all rows in view again: any item may have changed. Sizes that rows took on when drawn stay known. */
   refill(count: number): void {
     const { host, urls } = this;
     const { places, pool, children } = host;
@@ -59,13 +59,13 @@ export class VirtualRows {
     this.update();
   }
 
-  /** The list's size or the rules of its layout have changed. */
+  /** Runs when the list's size or the rules of its layout have changed. */
   arrange(from = 0): void {
     this.host.places.arrange(this.host.rules, from);
     this.host.showPlaces(this.first);
   }
 
-  /** The view has moved. Costs next to nothing while the same rows stay in it. */
+  /** Runs when the view has moved. Costs next to nothing while the same rows stay in it. */
   update(): void {
     this.dropUnseen();
     const { host } = this;
@@ -122,7 +122,7 @@ export class VirtualRows {
     }
   }
 
-  /** How much longer the content became because the row has another size than was thought. */
+  /** Draws a row. Returns how much longer the content became because the row turned out to have another size. */
   private draw(index: number, row: Display): number {
     const { host } = this;
     const { places } = host;

@@ -1,8 +1,8 @@
 const MOST_TRIES = 5;
 
 /**
- * Goes by a measure that may change by going there: rows that come into view can turn out larger than they were
- * thought to be.
+ * Calls `go` until the measure stays the same: going there may change it, since rows that come into view can turn out
+ * larger than expected.
  */
 export function untilSame(measure: () => number, go: (measured: number) => void): void {
   let last = Number.NaN;

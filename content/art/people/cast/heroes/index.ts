@@ -5,7 +5,7 @@ import { fighters } from "./fighters";
 import { merchants } from "./merchants";
 import { scholars } from "./scholars";
 
-/** Whoever can be hired, by calling and name. No two of a calling share headdress or main colour. */
+/** All heroes who can be hired, by calling and name. No two of a calling share headdress or main colour. */
 export const heroes: Record<Calling, Record<string, Sketch>> = {
   scholar: scholars,
   farmer: farmers,
