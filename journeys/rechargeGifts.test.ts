@@ -76,6 +76,8 @@ it("sells bags as often as the day allows, and gives the free one once, even whe
   await client.tap(HUB, `${list}/0/btn_get`);
   await expect.poll(bags).toEqual(["行商禮包 buy 3", "掌櫃禮包 buy 2", "每日福利 had 0"]);
 
+  // Nothing can be bought in the same place for a second after the line broke.
+  await client.page.waitForTimeout(1000);
   await client.tap(HUB, `${list}/0/btn_buy`);
   await client.seeGains();
   await expect.poll(bags).toEqual(["行商禮包 buy 2", "掌櫃禮包 buy 2", "每日福利 had 0"]);
