@@ -63,12 +63,12 @@ export class EstateTouch {
   private onBegin({ target, touchId, stageX: x, stageY: y }: TouchEvent): void {
     if (target !== this.scene) return;
     const { carried } = this.carrier;
-    if (App.stage.touches.count > 1) {
-      // Two fingers zoom, even if the first one has lifted a building at once, as it does in the tutorial.
-      if (!carried || (this.guideMode && this.moved < CARRIED_FROM)) this.forget();
-      return;
-    }
-    if (carried) return;
+    const isSecond = App.stage.touches.count > 1;
+    // Two fingers zoom, even if the first one has lifted a building at once, as it does in the tutorial. A thumb that
+    // merely rests on a building doesn't keep it, either.
+    const isHeld = carried && (this.moved >= CARRIED_FROM || (isSecond && !this.guideMode));
+    if (!isHeld && (isSecond || carried)) this.forget();
+    if (isSecond || isHeld) return;
     this.finger = touchId;
     this.from = this.at = { x, y };
     this.since = App.stage.now;

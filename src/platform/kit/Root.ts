@@ -24,6 +24,8 @@ export class Root extends Component {
   readonly popups: Popups;
   private readonly deafUntil = new WeakMap<Display, number>();
   private deafSince = Number.NEGATIVE_INFINITY;
+  /** Since then, another finger has tapped elsewhere: two thumbs take turns. */
+  private areTwo = false;
   /** The last touch that wasn't stopped. */
   private heard: TouchEvent | undefined;
 
@@ -46,7 +48,10 @@ export class Root extends Component {
    * is the map.
    */
   deafen(display: Display, ms = SECOND_TAP_MS, since = frames.now): void {
-    if (display === this) this.deafSince = since;
+    if (display === this) {
+      this.deafSince = since;
+      this.areTwo = false;
+    }
     this.deafUntil.set(display, since + ms);
   }
 
@@ -85,13 +90,16 @@ export class Root extends Component {
   private stopIfDeaf(event: TouchEvent): void {
     const { time } = stage.touches;
     if (!this.isDeaf(event.target, time)) {
-      if (!this.isWhereHeard(event)) this.deafSince = Number.NEGATIVE_INFINITY;
+      if (!this.areTwo && !this.isWhereHeard(event)) this.deafSince = Number.NEGATIVE_INFINITY;
       this.heard = event;
       return;
     }
     // A window has closed under a finger that goes on tapping.
-    if (event.type === "touchBegin" && this.isDeaf(this, time) && this.isWhereHeard(event))
-      this.deafUntil.set(this, Math.min(time + NEXT_TAP_MS, this.deafSince + HASTY_MS));
+    if (event.type === "touchBegin" && this.isDeaf(this, time)) {
+      if (this.isWhereHeard(event))
+        this.deafUntil.set(this, Math.min(time + NEXT_TAP_MS, this.deafSince + HASTY_MS));
+      else this.areTwo = true;
+    }
     event.stop();
     stage.touches.drop(event.touchId);
   }

@@ -79,11 +79,12 @@ it("follows two fingers, and lets touches through objects that take none", () =>
   expect(log).toEqual(["below touchBegin", "below touchBegin"]);
 });
 
-it("doesn't count the thumb that holds the phone", () => {
-  touches.begin(1, 10, 10);
-  expect(touches.count).toBe(1);
-  frames.advance(5000);
-  expect(touches.count).toBe(0);
-  touches.begin(2, 10, 10);
+it("counts a finger that pans for long, but not the thumb that holds the phone", () => {
+  for (const id of [1, 2]) touches.begin(id, 10, 10);
+  expect(touches.count).toBe(2);
+  frames.advance(3000);
+  touches.move(1, 15, 10);
+  touches.move(2, 90, 10);
+  frames.advance(3000);
   expect(touches.count).toBe(1);
 });

@@ -48,11 +48,15 @@ interface Finger {
   givesTap: boolean;
   /** When the finger came down. */
   since: number;
+  /** Where the finger rests, and since when. */
+  rest: { x: number; y: number; since: number };
 }
 
 const MOST_FINGERS = 2;
 /** Nobody holds a button for longer than this, but the thumb that holds the phone may rest there for good. */
 const REST_MS = 5000;
+/** A finger that moves this far from where it rested pans or draws. */
+const STILL = 50;
 /** A touch that follows later than this tells nothing about how late the page hears of it. */
 const NEAR_MS = 1000;
 
@@ -70,7 +74,7 @@ export class TouchInput {
 
   /** Fingers that are down and don't merely rest there. */
   get count(): number {
-    return this.fingers.filter(({ since }) => frames.time - since < REST_MS).length;
+    return this.fingers.filter(({ rest }) => frames.time - rest.since < REST_MS).length;
   }
 
   get isBusy(): boolean {
@@ -86,7 +90,9 @@ export class TouchInput {
     this.note(at);
     if (this.fingers.length >= MOST_FINGERS || this.find(id)) return;
     const target = this.root.hitTest(x, y) ?? this.root;
-    this.fingers.push({ id, x, y, target, path: pathOf(target), givesTap: true, since: frames.time });
+    const since = frames.time;
+    const rest = { x, y, since };
+    this.fingers.push({ id, x, y, target, path: pathOf(target), givesTap: true, since, rest });
     this.dispatch(new TouchEvent("touchBegin", id, x, y, target));
   }
 
@@ -96,6 +102,8 @@ export class TouchInput {
     if (!finger || (finger.x === x && finger.y === y)) return;
     finger.x = x;
     finger.y = y;
+    const { rest } = finger;
+    if (Math.hypot(x - rest.x, y - rest.y) >= STILL) finger.rest = { x, y, since: frames.time };
     this.dispatch(new TouchEvent("touchMove", id, x, y, this.root.hitTest(x, y) ?? this.root));
   }
 

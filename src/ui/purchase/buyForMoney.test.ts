@@ -41,3 +41,19 @@ it("orders nothing for a player who still taps a window away, unless he taps els
   stage.showFrame(400);
   expect(tapAt(1500, 130)).toBe(3);
 });
+
+it("orders nothing while two thumbs by turns still tap a window away", () => {
+  const buy = vi.fn();
+  const tapAt = (x: number) => {
+    stage.touches.begin(1, x, 0);
+    stage.touches.cancelAll();
+  };
+  tapAt(0);
+  root.deafen(root);
+  for (const x of [400, 0, 400, 0]) {
+    stage.showFrame(200);
+    tapAt(x);
+    buyForMoney(21, buy);
+  }
+  expect(buy).not.toHaveBeenCalled();
+});
