@@ -110,7 +110,7 @@ it("beats the boss with one hero after the other, and goes on to the next chapte
   await client.shows("PassBargainPanel");
   await expect.poll(() => isReady("PassBargainPanel", "btn_battle")).toBe(true);
   await client.tap("PassBargainPanel", "list_hero/1");
-  const picked = await client.page.evaluate(() => App.PassUtil.PassModel.selBattleId);
+  const picked = await client.page.evaluate(() => App.PassUtil.Model.selBattleId);
   await client.tap("PassBargainPanel", "btn_battle");
   await expect.poll(() => chapters.record.dgId[0]).toBe(picked);
   while (chapters.record.chapterId === 1) {
@@ -135,7 +135,7 @@ it("a run goes on while the player looks elsewhere, and is summed up afterwards"
   await expect.poll(() => chapters.record.nodeId).toBeGreaterThan(nodeId + 1);
   role.silver = 0;
   role.change({ silver: 0 });
-  const runs = () => client.page.evaluate(() => App.PassUtil.PassModel.oenkeyTrace);
+  const runs = () => client.page.evaluate(() => App.PassUtil.Model.oenkeyTrace);
   await expect.poll(runs).toBe(false);
   await client.tap("MainDownIconView", "btn_guanka");
   await client.shows("PassOneKeyResultPanel");

@@ -78,7 +78,7 @@ it("the side business goes on by itself while there is energy", async () => {
 });
 
 it("a hero takes a seat in the hall, and leaves it to another one", async () => {
-  const seated = () => client.page.evaluate(() => App.GuildUtils.getModel().myGuestInyst);
+  const seated = () => client.page.evaluate(() => App.GuildUtils.Model.myGuestInyst);
   await client.tap("GuildMainView", "frame/scene_guild/pane/comp_yard/btn_yishiting");
   for (const [card, hero] of [
     [1, 2004],

@@ -59,7 +59,7 @@ it("unrolls the list of all tasks at a higher grade, and follows the one that th
   role.change({ moneySpeed: 100_000 });
   client.standins.game.command(role, "taskto 1010");
   const claimable = () =>
-    client.page.evaluate(() => App.TaskUtil.model().branchTaskArr.some(({ state }) => state === 1));
+    client.page.evaluate(() => App.TaskUtil.Model.branchTaskArr.some(({ state }) => state === 1));
   await expect.poll(claimable).toBe(true);
   await client.doubleTap("MainView", "mainTask/com_taskDetails/list/0");
   await expect.poll(() => claims).toEqual([1001, 1002, RICH]);

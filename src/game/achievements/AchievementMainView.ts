@@ -20,7 +20,7 @@ export class AchievementMainView extends BaseView.of("Achievement/AchievementMai
     this.parts.list_tab.show(kinds, (tab, { title, sign }, index) => {
       tab.title = title;
       tab.icon = `ui://UILibNew/${sign}`;
-      hangBadge(tab, () => AchievementUtils.getModel().canClaim(index + 1));
+      hangBadge(tab, () => AchievementUtils.Model.canClaim(index + 1));
     });
   }
 
@@ -35,7 +35,7 @@ export class AchievementMainView extends BaseView.of("Achievement/AchievementMai
   }
 
   override askServer(): void {
-    AchievementUtils.ctrl.askForAll();
+    AchievementUtils.Ctrl.askForAll();
   }
 
   private showKind(): void {
@@ -45,7 +45,7 @@ export class AchievementMainView extends BaseView.of("Achievement/AchievementMai
 
   draw(): void {
     const { list_tab, list } = this.parts;
-    const deeds = AchievementUtils.getModel().ofType(list_tab.selectedIndex + 1);
+    const deeds = AchievementUtils.Model.ofType(list_tab.selectedIndex + 1);
     list.show(deeds, (row, deed) => row.setData(deed));
     drawBadges();
   }

@@ -1,13 +1,6 @@
-import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
-import type { AchievementCtrl } from "./AchievementCtrl";
-import type { AchievementModel } from "./AchievementModel";
+import { featureFace } from "../../core/module/featureFace";
 
-export class AchievementUtils {
-  static get ctrl(): AchievementCtrl {
-    return App.ControllerMgr.getCtr(CtrlConst.AchievementCtrl);
-  }
-  static getModel(): AchievementModel {
-    return AchievementUtils.ctrl.model;
-  }
+export class AchievementUtils extends featureFace(CtrlConst.AchievementCtrl) {
+  static readonly getModel = () => AchievementUtils.Model;
 }

@@ -34,7 +34,7 @@ export class AchievementsItem extends BaseItemView.of("Achievement/achievementIt
   }
 
   private claim(): void {
-    AchievementUtils.ctrl.claim(this.deed.row.id);
+    AchievementUtils.Ctrl.claim(this.deed.row.id);
     restAfterClaim(this);
   }
 }

@@ -28,7 +28,7 @@ export const checkIsOpenBuild = (level: number): boolean => level > 0;
 
 /** Whether the chapter that opens a kind is passed. */
 export function checkIsCanCreate([chapterId = NO_CHAPTER]: readonly number[]): boolean {
-  const { passInfo } = App.PassUtil.PassModel;
+  const { passInfo } = App.PassUtil.Model;
   if (chapterId === NO_CHAPTER) return true;
   return !!passInfo && (passInfo.passed > 0 || chapterId < passInfo.chapterId);
 }

@@ -57,7 +57,7 @@ export class PassAppointPanel extends BaseView.of("Pass/PassAppoint") {
     btn_servant.visible = heroes > 0;
     btn_bosom.visible = confidants > 0;
     this.type = 0;
-    this.chooser.begin(PassUtil.PassModel.getTempAppointAry(this.extraParams[0]).map(keyOf));
+    this.chooser.begin(PassUtil.Model.getTempAppointAry(this.extraParams[0]).map(keyOf));
     this.pages.c1.selectedPage = heroes ? "servant" : "bosom";
     this.showType();
   }
@@ -77,7 +77,7 @@ export class PassAppointPanel extends BaseView.of("Pass/PassAppoint") {
 
   private confirm(): void {
     const chosen = this.chooser.chosen.toSorted((a, b) => a - b).map(appointeeOf);
-    PassUtil.PassModel.setTempAppointAry(this.extraParams[0], chosen);
+    PassUtil.Model.setTempAppointAry(this.extraParams[0], chosen);
     this.hide();
   }
 }

@@ -79,16 +79,16 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
   }
 
   override initData(): void {
-    const { PassModel, chapter } = PassUtil;
+    const { chapter } = PassUtil;
     const row = CChapterEnemy.take(chapter?.boss_id ?? 0);
-    PassModel.selBattleId = 0;
+    PassUtil.Model.selBattleId = 0;
     this.setTitleStr(`${chapter?.id ?? 1}.${chapter?.chapter_name ?? ""}`);
     this.parts.txt_bossName.text = row?.boss_name ?? "";
     this.refresh();
     this.showPage();
     this.showRun();
     this.setBusy(true);
-    this.parts.comp_duel.enter(row, PassModel.cityType);
+    this.parts.comp_duel.enter(row, PassUtil.Model.cityType);
     this.addTimer(CLOSED_MS, 1, this.begin, this);
   }
 
@@ -109,7 +109,7 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
   }
   private takeUp(): void {
     this.refresh();
-    if (PassUtil.PassModel.enemyPoints) this.goOn();
+    if (PassUtil.Model.enemyPoints) this.goOn();
     else this.hide();
   }
 
@@ -117,11 +117,11 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
 
   private get attacker(): PassHeroData | undefined {
     const fit = this.heroes.filter(({ remainbattle }) => remainbattle > 0);
-    return fit.find(({ id }) => id === PassUtil.PassModel.selBattleId) ?? fit[0];
+    return fit.find(({ id }) => id === PassUtil.Model.selBattleId) ?? fit[0];
   }
 
   private refresh(): void {
-    this.heroes = PassUtil.PassModel.strongestHeroes;
+    this.heroes = PassUtil.Model.strongestHeroes;
     const { list_hero, txt_remain, txt_heroName, txt_power, group_item, comp_cost_1 } = this.parts;
     const { attacker, heroes } = this;
     const fit = heroes.filter(({ remainbattle }) => remainbattle > 0).length;
@@ -141,13 +141,13 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
   }
 
   private showPage(): void {
-    const isSpent = !this.attacker && PassUtil.PassModel.enemyPoints > 0;
+    const isSpent = !this.attacker && PassUtil.Model.enemyPoints > 0;
     this.pages.c1.selectedPage = isSpent ? "spent" : "fight";
   }
 
   /** The part that inspirations have taken lies pale beside what the boss has left. */
   private showBlood(): void {
-    const { passInfo, enemyPoints } = PassUtil.PassModel;
+    const { passInfo, enemyPoints } = PassUtil.Model;
     const total = Number(passInfo?.enemy_total_hit_point ?? 0);
     const effect = CInspire.take(PassConst.InspireType_1)?.inspire_effect ?? 0;
     const cuts = passInfo?.itemNumberOfCuts ?? 0;
@@ -166,7 +166,7 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
   }
 
   private showRun(): void {
-    const isRun = PassUtil.PassModel.oenkeyTrace;
+    const isRun = PassUtil.Model.oenkeyTrace;
     this.parts.btn_empty.visible = isRun;
     this.parts.btn_oneKey.visible = !isRun;
     this.parts.btn_working.visible = isRun;
@@ -181,7 +181,7 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
 
   private setBusy(isBusy: boolean): void {
     this.isBusy = isBusy;
-    this.parts.btn_battle.enabled = !isBusy && PassUtil.PassModel.enemyPoints > 0;
+    this.parts.btn_battle.enabled = !isBusy && PassUtil.Model.enemyPoints > 0;
   }
   private rest(): void {
     this.setBusy(false);
@@ -190,17 +190,17 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
   private pick({ index }: ItemClick): void {
     const hero = this.heroes[index];
     if (hero && hero.remainbattle > 0 && hero !== this.attacker) {
-      PassUtil.PassModel.selBattleId = hero.id;
+      PassUtil.Model.selBattleId = hero.id;
     }
     this.refresh();
   }
 
   private attack(): void {
-    const { passInfo, enemyPoints } = PassUtil.PassModel;
+    const { passInfo, enemyPoints } = PassUtil.Model;
     if (!passInfo || !enemyPoints || this.isBusy) return;
     const { attacker } = this;
     if (!attacker) {
-      PassUtil.PassCtrl.stopOneKey();
+      PassUtil.Ctrl.stopOneKey();
       App.TipsMgr.ScaleTips("無可上陣英雄");
       return;
     }
@@ -213,20 +213,19 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
     this.addTimer(
       missile.ms + BLOW_MS,
       1,
-      () => PassUtil.PassCtrl.CS_AttackEnemy(passInfo.enemy_id, id, false),
+      () => PassUtil.Ctrl.CS_AttackEnemy(passInfo.enemy_id, id, false),
       this,
     );
   }
 
   /** After his blow, a hero who was picked isn't picked any more. */
   private onBlow([, heroId, damage]: readonly [unknown, number, number]): void {
-    const { PassModel } = PassUtil;
-    if (PassModel.selBattleId === heroId) PassModel.selBattleId = 0;
+    if (PassUtil.Model.selBattleId === heroId) PassUtil.Model.selBattleId = 0;
     this.rest();
     this.parts.comp_duel.hit(damage);
     this.refresh();
-    if (!PassUtil.PassModel.enemyPoints) this.parts.btn_empty.visible = true;
-    else if (PassUtil.PassModel.oenkeyTrace) this.addTimer(AGAIN_MS, 1, this.goOn, this);
+    if (!PassUtil.Model.enemyPoints) this.parts.btn_empty.visible = true;
+    else if (PassUtil.Model.oenkeyTrace) this.addTimer(AGAIN_MS, 1, this.goOn, this);
     else if (this.parts.btn_auto.selected) this.addTimer(AGAIN_MS, 1, this.attack, this);
   }
 
@@ -234,7 +233,7 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
     // The attack button takes the place of this one, and has to wait until the fight begins again.
     this.setBusy(true);
     this.parts.comp_duel.showVersus(() => this.rest());
-    PassUtil.PassCtrl.CS_ResetAlreadySelectDg();
+    PassUtil.Ctrl.CS_ResetAlreadySelectDg();
   }
 
   private onReset(): void {
@@ -245,7 +244,7 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
   // --- inspiration ---
 
   private inspire(): void {
-    const { passInfo, enemyPoints } = PassUtil.PassModel;
+    const { passInfo, enemyPoints } = PassUtil.Model;
     if (!passInfo || !enemyPoints || this.isBusy) return;
     if (!App.SysOpenMgr.checkIsOpen(EsystemType.Inspire).val) return;
     this.finger.removeFromParent();
@@ -254,10 +253,10 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
     const { comp_cost_1 } = this.parts;
     if (!row || !PassUtil.inspirePrice || row.inspire_times <= passInfo.itemNumberOfCuts) {
       App.TipsMgr.ScaleTips("道具鼓舞已到達上限");
-      PassUtil.PassCtrl.stopOneKey();
+      PassUtil.Ctrl.stopOneKey();
     } else if (!comp_cost_1.isEnough) {
       comp_cost_1.showTips("", false, true);
-      PassUtil.PassCtrl.stopOneKey();
+      PassUtil.Ctrl.stopOneKey();
     } else {
       this.setBusy(true);
       this.parts.comp_duel.throwFrom(comp_cost_1, bomb);
@@ -267,7 +266,7 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
 
   private sendInspire(): void {
     this.rest();
-    PassUtil.PassCtrl.CS_Inspire();
+    PassUtil.Ctrl.CS_Inspire();
   }
 
   private onInspired([damage]: readonly [damage: number]): void {
@@ -278,10 +277,10 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
 
   /** Takes the next step of a run. Once the run has spent its inspires, the heroes may all attack again. */
   private goOn(): void {
-    if (!PassUtil.PassModel.oenkeyTrace) return;
+    if (!PassUtil.Model.oenkeyTrace) return;
     const step = PassUtil.nextStep;
     const why = step.act === "stop" ? step.why : step.act;
-    if (why === "beaten") PassUtil.PassCtrl.stopOneKey();
+    if (why === "beaten") PassUtil.Ctrl.stopOneKey();
     else if (why === "budget") this.reset();
     // If no hero or no item is left, `attack` and `inspire` say so and end the run.
     else if (why === "attack" || why === "heroes") this.attack();

@@ -55,7 +55,7 @@ export class PassEnemyComp extends BaseSimpleView.of("Pass/Comp_spine") {
   }
 
   override initData(): void {
-    this.setEnemyId(PassUtil.PassModel.passInfo?.enemy_id ?? 0);
+    this.setEnemyId(PassUtil.Model.passInfo?.enemy_id ?? 0);
     this.addTimer(HINT_MS, -1, this.showHint, this);
   }
 
@@ -70,7 +70,7 @@ export class PassEnemyComp extends BaseSimpleView.of("Pass/Comp_spine") {
     return this.person.display;
   }
   private get isBoss(): boolean {
-    return PassUtil.PassModel.isAtBoss;
+    return PassUtil.Model.isAtBoss;
   }
   /** The player's own blow is falling. */
   get isHit(): boolean {
@@ -79,7 +79,7 @@ export class PassEnemyComp extends BaseSimpleView.of("Pass/Comp_spine") {
 
   /** After a lost line there may be another enemy, or none. */
   private onRecord(): void {
-    const { passInfo, enemyPoints } = PassUtil.PassModel;
+    const { passInfo, enemyPoints } = PassUtil.Model;
     const enemyId = enemyPoints ? (passInfo?.enemy_id ?? 0) : 0;
     if (this.enemyId !== enemyId) this.setEnemyId(enemyId);
     else if (this.pages.c1.selectedPage !== "aside" && passInfo?.enemy_animation_end !== 1) {
@@ -97,7 +97,7 @@ export class PassEnemyComp extends BaseSimpleView.of("Pass/Comp_spine") {
   /** Shows the next enemy; one who is still flying off disappears at once. */
   setEnemyId(enemyId: number, kind = 0): void {
     this.playDieTweenFinish();
-    const { passInfo, enemyPoints } = PassUtil.PassModel;
+    const { passInfo, enemyPoints } = PassUtil.Model;
     const row = CChapterEnemy.take(enemyId);
     this.monsterType = kind || (this.isBoss ? Met.boss : 0);
     if (!passInfo || !row || !enemyPoints) return;
@@ -138,12 +138,12 @@ export class PassEnemyComp extends BaseSimpleView.of("Pass/Comp_spine") {
   }
 
   private playRunTweenFinish(): void {
-    const { passInfo } = PassUtil.PassModel;
+    const { passInfo } = PassUtil.Model;
     if (!passInfo) return;
     passInfo.enemy_animation_end = 1;
     this.wait();
     if (this.monsterType !== Met.boss) this.figure.play(ActConst.Attack, true);
-    PassUtil.PassCtrl.CS_EnemyAnimationPlayEnd();
+    PassUtil.Ctrl.CS_EnemyAnimationPlayEnd();
     this.sendNotification("Pass_Enemy_Move_Finish");
   }
 
@@ -153,13 +153,13 @@ export class PassEnemyComp extends BaseSimpleView.of("Pass/Comp_spine") {
     this.pages.c1.selectedPage = isBoss ? "boss" : "fight";
     this.parts.btn_touch.touchable = true;
     this.figure.play(ActConst.Stand);
-    if (isBoss && PassUtil.PassModel.oenkeyTrace) App.ViewMgr.bringPanel("PassBargainPanel");
+    if (isBoss && PassUtil.Model.oenkeyTrace) App.ViewMgr.bringPanel("PassBargainPanel");
   }
 
   // --- blows ---
 
   private onTap(): void {
-    const { passInfo, enemyPoints } = PassUtil.PassModel;
+    const { passInfo, enemyPoints } = PassUtil.Model;
     if (passInfo?.enemy_animation_end !== 1 || !enemyPoints) return;
     if (this.isBoss) {
       App.ViewMgr.openPanel("PassBargainPanel");
@@ -172,7 +172,7 @@ export class PassEnemyComp extends BaseSimpleView.of("Pass/Comp_spine") {
     this.figure.play(ActConst.Hit, true);
     this.playClip("pass_attack", this.parts.btn_effect, () => {
       this.parts.btn_touch.touchable = true;
-      if (PassUtil.PassModel.enemyPoints) PassUtil.PassCtrl.CS_AttackEnemy(passInfo.enemy_id, 0, false);
+      if (PassUtil.Model.enemyPoints) PassUtil.Ctrl.CS_AttackEnemy(passInfo.enemy_id, 0, false);
     });
   }
 
@@ -193,7 +193,7 @@ export class PassEnemyComp extends BaseSimpleView.of("Pass/Comp_spine") {
     if (!this.visible) return;
     this.damage.show(damage);
     this.enemyBloodUpdate();
-    const { passInfo, enemyPoints } = PassUtil.PassModel;
+    const { passInfo, enemyPoints } = PassUtil.Model;
     if (enemyPoints) {
       this.figure.play(ActConst.Stand);
       return;
@@ -212,11 +212,11 @@ export class PassEnemyComp extends BaseSimpleView.of("Pass/Comp_spine") {
   }
 
   private receive_item_attack(): void {
-    if (!PassUtil.PassModel.enemyPoints) this.playDieTweenFinish();
+    if (!PassUtil.Model.enemyPoints) this.playDieTweenFinish();
   }
 
   private enemyBloodUpdate(): void {
-    const { passInfo, enemyPoints } = PassUtil.PassModel;
+    const { passInfo, enemyPoints } = PassUtil.Model;
     const total = Number(passInfo?.enemy_total_hit_point ?? 0);
     const { progressBar } = this.parts;
     progressBar.max = total;

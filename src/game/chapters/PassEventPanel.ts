@@ -30,20 +30,20 @@ export class PassEventPanel extends BaseView.of("Pass/PassEvent") {
   }
 
   draw(): void {
-    const { eventAry } = PassUtil.PassModel;
+    const { eventAry } = PassUtil.Model;
     this.parts.txt_count.text = `未處理事件:${eventAry.length}/${PassUtil.EventMaxCount}`;
     this.parts.list_show.show(eventAry, (row, event) => row.show(event));
     this.pages.c1.selectedPage = eventAry.length ? "some" : "nothing";
   }
 
   override askServer(): void {
-    PassUtil.PassCtrl.CS_PendingEventList();
+    PassUtil.Ctrl.CS_PendingEventList();
   }
 
   private settleAll(): void {
-    if (!PassUtil.PassModel.eventAry.length) return;
+    if (!PassUtil.Model.eventAry.length) return;
     if (App.SysOpenMgr.checkIsOpen(EsystemType.Pass_OneKey_Event, true).val) {
-      PassUtil.PassCtrl.CS_ProcessAllEvent();
+      PassUtil.Ctrl.CS_ProcessAllEvent();
     }
   }
 }

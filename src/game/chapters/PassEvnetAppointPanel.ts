@@ -54,7 +54,7 @@ export class PassEvnetAppointPanel extends PassEvnetBaseInfo.of("Pass/PassEventA
   }
 
   private get chosen() {
-    return PassUtil.PassModel.getTempAppointAry(this.event);
+    return PassUtil.Model.getTempAppointAry(this.event);
   }
   private get stars(): number {
     return PassUtil.appointStar(this.event.id, this.chosen);
@@ -77,7 +77,7 @@ export class PassEvnetAppointPanel extends PassEvnetBaseInfo.of("Pass/PassEventA
       return;
     }
     const isFull = this.stars >= PassUtil.appointEventValue(event.id);
-    PassUtil.PassCtrl.CS_ProcessPendingEvent(event, isFull ? ALL_FILLED : SOME_FILLED, chosen);
+    PassUtil.Ctrl.CS_ProcessPendingEvent(event, isFull ? ALL_FILLED : SOME_FILLED, chosen);
     this.hide();
   }
 }

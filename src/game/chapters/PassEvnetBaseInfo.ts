@@ -52,7 +52,7 @@ export abstract class PassEvnetBaseInfo extends BaseView {
   }
 
   protected settle(option: number): void {
-    PassUtil.PassCtrl.CS_ProcessPendingEvent(this.event, option);
+    PassUtil.Ctrl.CS_ProcessPendingEvent(this.event, option);
     this.hide();
   }
 

@@ -50,7 +50,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
   override initSkin(): void {
     this.layer = LayerMgr.LAYER_SCENE;
     const { frame, btn_mySpine, comp_task, comp_cost, comp_widen } = this.parts;
-    this.road = new PassBgComp(frame.parts.comp_stack, PassUtil.PassModel.cityType);
+    this.road = new PassBgComp(frame.parts.comp_stack, PassUtil.Model.cityType);
     this.vehicle = new Vehicle(btn_mySpine);
     this.strip = new TaskStripGuest(comp_task);
     this.knowledge = new KnowledgePurse(comp_widen);
@@ -98,7 +98,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
   }
 
   override initData(): void {
-    const model = PassUtil.PassModel;
+    const model = PassUtil.Model;
     this.strip.take();
     this.road.addEvent();
     this.arrangeRoad();
@@ -126,7 +126,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
     this.knowledge.close();
     this.vehicle.dispose();
     this.road.dispose();
-    PassUtil.PassCtrl.removeDelayNotice();
+    PassUtil.Ctrl.removeDelayNotice();
     this.sendNotification("Pass_Main_Close");
   }
 
@@ -150,7 +150,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
   }
 
   private get isRun(): boolean {
-    return PassUtil.PassModel.oenkeyTrace;
+    return PassUtil.Model.oenkeyTrace;
   }
   private get goesOnByItself(): boolean {
     return this.isAuto || this.isRun;
@@ -164,22 +164,22 @@ export class PassMainView extends BaseView.of("Pass/Main") {
   }
   /** The enemy in the way has come up to the player. */
   private get isFaced(): boolean {
-    return PassUtil.PassModel.passInfo?.enemy_animation_end === 1;
+    return PassUtil.Model.passInfo?.enemy_animation_end === 1;
   }
   /** The button that leads on, for the tutorial. An enemy comes first, unless the heroes strike him by themselves. */
   getWayOn() {
     const { btn_bargain, btn_trade, btn_bossSpine } = this.parts;
     if (this.atBoss) return btn_bargain;
-    const isHeldUp = PassUtil.PassModel.enemyPoints && this.isFaced && !this.isOnItsWay;
+    const isHeldUp = PassUtil.Model.enemyPoints && this.isFaced && !this.isOnItsWay;
     return isHeldUp ? btn_bossSpine.parts.btn_touch : btn_trade;
   }
 
   private get atBoss(): boolean {
-    return PassUtil.PassModel.isAtBoss;
+    return PassUtil.Model.isAtBoss;
   }
 
   private refresh(): void {
-    const { passInfo } = PassUtil.PassModel;
+    const { passInfo } = PassUtil.Model;
     const row = PassUtil.chapter;
     if (!passInfo || !row) return;
     const { txt_prog, comp_barItem, comp_cost, txt_wastage } = this.parts;
@@ -205,7 +205,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
 
   private showButtons(): void {
     const { btn_trade, btn_auto, group_auto, btn_oneKey, btn_working, btn_bargain, comp_guest } = this.parts;
-    const isOver = (PassUtil.PassModel.passInfo?.passed ?? 0) > 0;
+    const isOver = (PassUtil.Model.passInfo?.passed ?? 0) > 0;
     const { isRun } = this;
     this.pages.c1.selectedPage = isOver ? "end" : this.atBoss ? "boss" : "road";
     btn_oneKey.visible = !isOver && !isRun;
@@ -215,7 +215,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
     btn_bargain.touchable = !isRun;
     btn_bargain.enabled = this.isFaced;
     btn_trade.visible = !isRun;
-    btn_trade.enabled = !PassUtil.PassModel.enemyPoints && !this.isUnderWay && !comp_guest.isComing;
+    btn_trade.enabled = !PassUtil.Model.enemyPoints && !this.isUnderWay && !comp_guest.isComing;
     this.tellWayOn();
   }
 
@@ -227,7 +227,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
   }
 
   private showPace(): void {
-    const { passInfo, enemyPoints } = PassUtil.PassModel;
+    const { passInfo, enemyPoints } = PassUtil.Model;
     const isBlocked = enemyPoints > 0 && this.isFaced;
     if (isBlocked || this.parts.comp_guest.isWaiting || this.atBoss || passInfo?.passed) this.travel("idle");
     else this.travel(this.isOnItsWay ? "idle2" : "idle1");
@@ -241,7 +241,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
   }
 
   private showEvents(): void {
-    const { eventRedPoint, eventAry } = PassUtil.PassModel;
+    const { eventRedPoint, eventAry } = PassUtil.Model;
     const { btn_event } = this.parts;
     btn_event.title = eventRedPoint && eventAry.length ? `奇遇 ${eventAry.length}` : "奇遇";
     const badge = btn_event.getChild("redPoint");
@@ -264,7 +264,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
     const { btn_auto, btn_trade } = this.parts;
     if (!App.SysOpenMgr.checkIsOpen(EsystemType.Auto_Trace_Pass, true).val) btn_auto.selected = false;
     this.setAuto(btn_auto.selected);
-    const isHeldUp = PassUtil.PassModel.enemyPoints > 0;
+    const isHeldUp = PassUtil.Model.enemyPoints > 0;
     // An enemy in the way is struck at once. On a free road, automatic trade waits until the player sets out.
     if (isHeldUp) this.hasSetOut = this.isAuto;
     else if (btn_trade.enabled) this.hasSetOut = false;
@@ -280,7 +280,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
 
   private setAuto(isOn: boolean): void {
     this.hasSetOut &&= isOn;
-    this.isAuto = PassUtil.PassModel.isAutoTrace = isOn;
+    this.isAuto = PassUtil.Model.isAutoTrace = isOn;
     this.parts.btn_auto.selected = isOn;
   }
 
@@ -297,7 +297,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
     else if (step.act === "stop") this.giveUp(step.why === "events");
     else if (step.act === "trade" && (isTapped || this.goesOnByItself)) {
       this.setOut();
-      PassUtil.PassCtrl.CS_Trade(this.goesOnByItself);
+      PassUtil.Ctrl.CS_Trade(this.goesOnByItself);
     } else if (step.act === "attack" && this.goesOnByItself) this.strike();
   }
 
@@ -309,7 +309,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
   /** Strikes the enemy, unless he is still coming or the player's own blow is falling; then this is called again. */
   private strike(): void {
     if (this.isFaced && !this.parts.btn_bossSpine.isHit)
-      PassUtil.PassCtrl.CS_AttackEnemy(PassUtil.PassModel.passInfo?.enemy_id ?? 0, 0, true);
+      PassUtil.Ctrl.CS_AttackEnemy(PassUtil.Model.passInfo?.enemy_id ?? 0, 0, true);
   }
 
   private onArrived(): void {
@@ -322,7 +322,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
     this.setAuto(false);
     if (isFull) App.TipsMgr.ScaleTips(App.LangMgr.format(EVENTS_FULL));
     else this.parts.comp_cost.showTips("", false);
-    PassUtil.PassCtrl.stopOneKey();
+    PassUtil.Ctrl.stopOneKey();
     this.refresh();
   }
 
@@ -339,7 +339,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
     this.removeTimer(this.onSilence, this);
     this.refresh();
     // If the next blow is already timed, it keeps its pace.
-    if (!PassUtil.PassModel.enemyPoints || !timers.isRunning(this.goOn, this)) this.goOn();
+    if (!PassUtil.Model.enemyPoints || !timers.isRunning(this.goOn, this)) this.goOn();
   }
 
   private onRefused(): void {

@@ -35,12 +35,12 @@ export class PassOneKeyResultPanel extends BaseView.of("Pass/PassOneKeyResult") 
     this.parts.list_reward.setRenderer((index, row) => {
       const [itemId, count] = this.rows[index] ?? [0, 0];
       if (itemId) row.show(itemId, count);
-      else row.showEvents(PassUtil.PassModel.oneKeyEventCount);
+      else row.showEvents(PassUtil.Model.oneKeyEventCount);
     });
   }
 
   override initData(): void {
-    const model = PassUtil.PassModel;
+    const model = PassUtil.Model;
     model.oneKeySignShow = false;
     const place = (chapter: number, section: number) =>
       `${chapter}-${Math.min(PassConst.SmallPass, section)}`;
@@ -55,7 +55,7 @@ export class PassOneKeyResultPanel extends BaseView.of("Pass/PassOneKeyResult") 
   private sumUp(): [itemId: number, count: number][] {
     const always = [BagConsts.Sliver_Coin, BagConsts.Know_Coin, REPUTATION, inspireItem()];
     const sums = new Map(always.map((itemId) => [itemId, 0]));
-    for (const { baseId, count } of PassUtil.PassModel.oneKeyReward) {
+    for (const { baseId, count } of PassUtil.Model.oneKeyReward) {
       sums.set(baseId, (sums.get(baseId) ?? 0) + Number(count));
     }
     const rows = [...sums];

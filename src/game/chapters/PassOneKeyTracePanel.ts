@@ -16,7 +16,7 @@ export class PassOneKeyTracePanel extends BaseView.of("Pass/PassOneKeyTrace") {
   }
 
   override initData(): void {
-    const model = PassUtil.PassModel;
+    const model = PassUtil.Model;
     const { txt_des_0, btn_item } = this.parts;
     txt_des_0.text = CText.take(DESCRIPTION)?.des ?? "";
     this.pages.c1.selectedPage = model.oenkeyTrace ? "running" : "start";
@@ -26,21 +26,21 @@ export class PassOneKeyTracePanel extends BaseView.of("Pass/PassOneKeyTrace") {
   }
 
   private start(): void {
-    const model = PassUtil.PassModel;
+    const model = PassUtil.Model;
     if (model.eventAry.length >= PassUtil.EventMaxCount) {
       App.TipsMgr.ScaleTips(App.LangMgr.format(EVENTS_FULL));
       return;
     }
     const budget = this.parts.btn_item.getVal();
     model.startRun(budget);
-    PassUtil.PassCtrl.startOneKey();
+    PassUtil.Ctrl.startOneKey();
     this.sendNotification("Pass_OneKey_Trace");
     this.sendNotification("Pass_OneKey_Inspire");
     this.hide();
   }
 
   private stop(): void {
-    PassUtil.PassCtrl.stopOneKey();
+    PassUtil.Ctrl.stopOneKey();
     this.hide();
   }
 }

@@ -47,11 +47,11 @@ export class PassTrafficPanel extends BaseView.of("Pass/PassTraffic") {
   }
 
   private get usedId(): number {
-    return PassUtil.PassModel.passInfo?.imageId || 1;
+    return PassUtil.Model.passInfo?.imageId || 1;
   }
 
   private get chapterId(): number {
-    return PassUtil.PassModel.passInfo?.chapterId ?? 1;
+    return PassUtil.Model.passInfo?.chapterId ?? 1;
   }
 
   draw(): void {
@@ -97,6 +97,6 @@ export class PassTrafficPanel extends BaseView.of("Pass/PassTraffic") {
 
   private use(): void {
     const row = this.rows[this.selected];
-    if (row) PassUtil.PassCtrl.CS_ChangeImage(row.id);
+    if (row) PassUtil.Ctrl.CS_ChangeImage(row.id);
   }
 }

@@ -1,6 +1,7 @@
 import { App } from "../../core/App";
 import { getJobName } from "../../core/eui/names";
 import { CtrlConst } from "../../core/module/CtrlConst";
+import { featureFace } from "../../core/module/featureFace";
 import { CBeauty, CChapterBasic, CChapterEvent, CGuest, CInspire } from "../../data/tables";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { BagUtils } from "../../ui/items/BagUtils";
@@ -10,8 +11,7 @@ import { appointed, Demand, entriesOf, starsOf } from "./appointing";
 import { costValue, earnValue, mostEvents, tradeCost, wastage } from "./chapterRules";
 import { nextStep, type Situation, type Step } from "./nextStep";
 import { PassConst, PassEventType } from "./PassConst";
-import type { PassCtrl } from "./PassCtrl";
-import type { Appointee, PassModel, PendingEvent } from "./PassModel";
+import type { Appointee, PendingEvent } from "./PassModel";
 
 declare module "../../core/App" {
   interface SharedObjects {
@@ -26,16 +26,16 @@ const eventPanels = {
 } as const;
 
 /** What other features ask of the chapters. */
-export class PassUtil {
-  static get PassCtrl(): PassCtrl {
-    return App.ControllerMgr.getCtr(CtrlConst.PassCtrl);
+export class PassUtil extends featureFace(CtrlConst.PassCtrl) {
+  static get PassCtrl() {
+    return PassUtil.Ctrl;
   }
-  static get PassModel(): PassModel {
-    return PassUtil.PassCtrl.model;
+  static get PassModel() {
+    return PassUtil.Model;
   }
 
   static judgeIsPass(chapterId: number): boolean {
-    return PassUtil.PassModel.judgeIsPass(chapterId);
+    return PassUtil.Model.judgeIsPass(chapterId);
   }
 
   static readonly costValue = costValue;
@@ -47,21 +47,21 @@ export class PassUtil {
 
   /** The part of a trade's silver that is really paid, before the carriage saves some. */
   static get wastage(): number {
-    const { passInfo } = PassUtil.PassModel;
+    const { passInfo } = PassUtil.Model;
     return passInfo ? wastage(passInfo, ServantUtil.AllServantMoney) : PassConst.WastageMaxPer;
   }
   /** Silver for the next trade. */
   static get tradeCost(): number {
-    const { passInfo } = PassUtil.PassModel;
+    const { passInfo } = PassUtil.Model;
     return passInfo ? tradeCost(passInfo, ServantUtil.AllServantMoney, passInfo.imageId) : 0;
   }
 
   static heroIsAllDie(): boolean {
-    return !PassUtil.PassModel.guestBattleAry.some(({ remainbattle }) => remainbattle > 0);
+    return !PassUtil.Model.guestBattleAry.some(({ remainbattle }) => remainbattle > 0);
   }
 
   static trafficIsOpen(carriageId: number): boolean {
-    return !!PassUtil.PassModel.passInfo?.unlockImageArrage.includes(carriageId);
+    return !!PassUtil.Model.passInfo?.unlockImageArrage.includes(carriageId);
   }
 
   static get nextStep(): Step {
@@ -69,7 +69,7 @@ export class PassUtil {
   }
 
   private static get situation(): Situation {
-    const { passInfo, enemyPoints, eventAry, guestBattleAry } = PassUtil.PassModel;
+    const { passInfo, enemyPoints, eventAry, guestBattleAry } = PassUtil.Model;
     const row = CInspire.take(PassConst.InspireType_1);
     return {
       section: passInfo?.sectionId ?? 1,
@@ -85,7 +85,7 @@ export class PassUtil {
         most: row?.inspire_times ?? 0,
         items: BagUtils.getCountById(row?.cost_type ?? 0),
         price: PassUtil.inspirePrice,
-        budget: PassUtil.PassModel.getSpireData()[0] ?? 0,
+        budget: PassUtil.Model.getSpireData()[0] ?? 0,
       },
     };
   }
@@ -95,7 +95,7 @@ export class PassUtil {
     return PassUtil.chapter?.item_cost ?? 0;
   }
   static get chapter(): Readonly<CChapterBasic> | null {
-    return CChapterBasic.take(PassUtil.PassModel.passInfo?.chapterId ?? 0);
+    return CChapterBasic.take(PassUtil.Model.passInfo?.chapterId ?? 0);
   }
 
   // --- events ---

@@ -54,7 +54,7 @@ export class RoadFigure {
   }
 
   private get isAfloat(): boolean {
-    return PassUtil.PassModel.getMapType() === Way.water;
+    return PassUtil.Model.getMapType() === Way.water;
   }
 
   clear(): void {

@@ -24,7 +24,7 @@ export class Vehicle {
   constructor(private readonly holder: Display) {}
 
   play(pace: Pace): void {
-    const { passInfo } = PassUtil.PassModel;
+    const { passInfo } = PassUtil.Model;
     const row = vehicleFor(passInfo?.chapterId ?? 1, passInfo?.imageId ?? 0);
     if (!row) return;
     if (!this.figure) {

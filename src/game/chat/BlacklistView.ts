@@ -18,7 +18,7 @@ export class BlacklistView extends BaseView.of("Chat/BlacklistView") {
   }
 
   draw(): void {
-    const { balcklistData } = ChatUtils.getModel();
+    const { balcklistData } = ChatUtils.Model;
     this.pages.c1.selectedPage = balcklistData.length ? "list" : "nobody";
     this.parts.list.show(balcklistData, (row, player) => row.setData(player));
   }

@@ -80,7 +80,7 @@ export class ChatCtrl extends BaseController {
 
   /** A player who has left his guild doesn't see its messages any more. */
   private onGuild(): void {
-    if (!GuildUtils.getModel().myGuildId) this.model.forgetPlayers(ChatChannel.CHANNEL_GUILD);
+    if (!GuildUtils.Model.myGuildId) this.model.forgetPlayers(ChatChannel.CHANNEL_GUILD);
   }
 
   /** Sends a message, which shows once the server sends it back. False if it is empty or the line is down. */

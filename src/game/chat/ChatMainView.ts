@@ -41,7 +41,7 @@ const tabOf: Readonly<Record<ChatChannel, Tab>> = {
 };
 /** Why a tab can't be chosen. */
 const refusals: Partial<Record<Tab, () => string>> = {
-  guild: () => (GuildUtils.getModel().myGuildId ? "" : "未加入公會"),
+  guild: () => (GuildUtils.Model.myGuildId ? "" : "未加入公會"),
   cross: () => "跨服未開啟",
 };
 /** Title and place of the first tab: alone in the market, or beside the others. */
@@ -78,7 +78,7 @@ export class ChatMainView extends BaseView.of("Chat/ChatMainView") {
 
   override initData(): void {
     const [message] = this.extraParams;
-    this.isMarket = ChatUtils.getModel().tab_data_type === EChatTabType.TAB_TYPE_1;
+    this.isMarket = ChatUtils.Model.tab_data_type === EChatTabType.TAB_TYPE_1;
     const { tab0, tab1, tab2, tab3 } = this.parts;
     const { title, x } = layouts[this.isMarket ? "market" : "all"];
     tab0.title = title;
@@ -109,7 +109,7 @@ export class ChatMainView extends BaseView.of("Chat/ChatMainView") {
   }
 
   private get messages(): readonly ChatMsgVo[] {
-    return ChatUtils.getModel().getMsgsByChannel(ChatUtils.getModel().currentChannel);
+    return ChatUtils.Model.getMsgsByChannel(ChatUtils.Model.currentChannel);
   }
 
   private showTab(tab: Tab): void {
@@ -127,7 +127,7 @@ export class ChatMainView extends BaseView.of("Chat/ChatMainView") {
       return;
     }
     this.oldTab = tab;
-    ChatUtils.getModel().currentChannel = this.isMarket ? CHANNEL_ZHAOSHANG : channels[tab];
+    ChatUtils.Model.currentChannel = this.isMarket ? CHANNEL_ZHAOSHANG : channels[tab];
     const canWrite = tab !== "system";
     parts.txt_input.text = canWrite ? "" : "該頻道下無法發言";
     parts.txt_input.touchable = parts.btn_face.touchable = parts.btn_send.touchable = canWrite;
@@ -150,7 +150,7 @@ export class ChatMainView extends BaseView.of("Chat/ChatMainView") {
 
   /** Draws only once for many messages: after a lost line, old ones come by the dozen. */
   private onMessage([, { channel }]: readonly [isFirst: boolean, message: ChatMsgVo]): void {
-    if (channel === ChatUtils.getModel().currentChannel) callLater(this.showNewest, this);
+    if (channel === ChatUtils.Model.currentChannel) callLater(this.showNewest, this);
   }
 
   private showNewest(): void {

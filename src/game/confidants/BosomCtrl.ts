@@ -155,7 +155,7 @@ export class BosomCtrl extends BaseController {
     const { cId } = confidant;
     this.model.SC_knowBeauty(confidant);
     this.sendNotification("Bosom_List_Update");
-    if (App.ViewMgr.isShow("TravelMainPanel")) App.TravelUtils.getTravelModel().playJIshi.push(cId);
+    if (App.ViewMgr.isShow("TravelMainPanel")) App.TravelUtils.Model.playJIshi.push(cId);
     else App.ViewMgr.bringPanel("BosomGetPanel", [cId]);
     this.sendNotification("Bosom_Activity_Update");
   }

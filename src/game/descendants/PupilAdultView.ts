@@ -100,7 +100,7 @@ export class PupilAdultView extends BasePopupCDView.of("Pupil/PupilAdultView") {
   private toNext(): void {
     if (!this.isCanClose) return;
     this.hide();
-    const model = PupilUtils.getPupilModel();
+    const model = PupilUtils.Model;
     if (model.adultIndex >= 1) return;
     model.adultIndex = 1;
     after(TWIN_COMES_MS, () => this.sendNotification("PUPIL_ADULT_NEXT"));

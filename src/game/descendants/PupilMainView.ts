@@ -99,7 +99,7 @@ export class PupilMainView extends BaseView.of("Pupil/PupilMainPanel") {
 
   override initData(): void {
     this.shownKnowledge = App.roleData.knowledge;
-    this.parts.oneKey.selected = PupilUtils.getPupilModel().isCheckOneKey;
+    this.parts.oneKey.selected = PupilUtils.Model.isCheckOneKey;
     this.showPurse();
     this.glow();
     // What the client knows shows at once; the server's list follows.
@@ -251,7 +251,7 @@ export class PupilMainView extends BaseView.of("Pupil/PupilMainPanel") {
     txt_cd.visible = isTired;
     txt_huoli.visible = txt_huolidesc.visible = !isTired;
     txt_huoli.text = `${curSpirit}/${App.roleData.identityGradeVO?.train_limit ?? 0}`;
-    const due = PupilUtils.getPupilModel().pupilSoltCd.get(index) ?? 0;
+    const due = PupilUtils.Model.pupilSoltCd.get(index) ?? 0;
     if (isTired) {
       const seconds = Math.max(0, Math.ceil((due - App.TimerMgr.serverUnixtime) / 1000));
       txt_cd.text = clockText(seconds);
@@ -320,7 +320,7 @@ export class PupilMainView extends BaseView.of("Pupil/PupilMainPanel") {
     const { eduCost, curSpirit } = seat.pupilData;
     if (curSpirit < 1 || App.roleData.silver < eduCost || seat.getSoleStatus() !== EPupilStatus.NO_FULL)
       return;
-    if (parts.oneKey.selected) PupilUtils.getPupilModel().isLoop = true;
+    if (parts.oneKey.selected) PupilUtils.Model.isLoop = true;
     if (!PupilReq.CSEducation(seat.index)) return;
     const start: Point | Display = parts.oneKey.selected || !from ? parts.btn_peiyang : from;
     flyIcons(EuiUtils.getItemUrl(BagConsts.Know_Coin), { from: start, to: parts.knowledgeCost, scale: 0.4 });
@@ -345,7 +345,7 @@ export class PupilMainView extends BaseView.of("Pupil/PupilMainPanel") {
   private onOneKey(): void {
     const { oneKey } = this.parts;
     if (!App.SysOpenMgr.checkIsOpen(EsystemType.PUPIL_ONEKEY, true).val) oneKey.selected = false;
-    PupilUtils.getPupilModel().isCheckOneKey = oneKey.selected;
+    PupilUtils.Model.isCheckOneKey = oneKey.selected;
     if (!oneKey.selected) this.endLessons();
   }
 

@@ -1,13 +1,12 @@
 import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
+import { featureFace } from "../../core/module/featureFace";
 import { numbersIn } from "../../data/lists";
 import { rowsOf } from "../../data/rows";
 import { CPupilQuality, CTeach } from "../../data/tables";
 import { tellNews } from "../../ui/badge/news";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { EPupilTeachType } from "./PupilConst";
-import type { PupilCtrl } from "./PupilCtrl";
-import type { PupilModel } from "./PupilModel";
 import type { PupilVo } from "./PupilVo";
 import { getPupilHead, getRealShow, getTwinsHead } from "./pupilHeads";
 
@@ -28,30 +27,24 @@ const schools = {
 
 const NONE = -1;
 
-export class PupilUtils {
+export class PupilUtils extends featureFace(CtrlConst.PupilCtrl) {
   static readonly getPupilHead = getPupilHead;
   static readonly getTwinsHead = getTwinsHead;
   static readonly getRealShow = getRealShow;
 
-  static get ctrl(): PupilCtrl {
-    return App.ControllerMgr.getCtr(CtrlConst.PupilCtrl);
-  }
-
-  static getPupilModel(): PupilModel {
-    return PupilUtils.ctrl.model;
-  }
+  static readonly getPupilModel = () => PupilUtils.Model;
 
   static getPupilVo(index: number): PupilVo | undefined {
-    return PupilUtils.getPupilModel().pupilSoltData.get(index);
+    return PupilUtils.Model.pupilSoltData.get(index);
   }
 
   static getPupilList(): PupilVo[] {
-    return [...PupilUtils.getPupilModel().pupilSoltData.values()];
+    return [...PupilUtils.Model.pupilSoltData.values()];
   }
 
   /** Whether there is no room for another child. */
   static checkIsFullSolt(): boolean {
-    return !PupilUtils.getPupilModel().hasRoom;
+    return !PupilUtils.Model.hasRoom;
   }
 
   // --- schools ---

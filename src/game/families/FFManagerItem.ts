@@ -25,6 +25,6 @@ export class FFManagerItem extends BaseItemView.of("FamilyFriend/managerItem") {
   private onDissolve(): void {
     const { roleId } = this.player;
     const text = [CTextId.cId_413011, CTextId.cId_413012].map((id) => App.LangMgr.format(id)).join("\n");
-    App.AlertMgr.show(text, "", () => FamilyFriendUtils.ctrl.reqCSDissolutionFriend(roleId));
+    App.AlertMgr.show(text, "", () => FamilyFriendUtils.Ctrl.reqCSDissolutionFriend(roleId));
   }
 }

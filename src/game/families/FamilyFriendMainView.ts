@@ -43,7 +43,7 @@ export class FamilyFriendMainView extends BaseView.of("FamilyFriend/FamilyFriend
   }
 
   override askServer(): void {
-    FamilyFriendUtils.ctrl.reqCSGetFriendList();
+    FamilyFriendUtils.Ctrl.reqCSGetFriendList();
   }
 
   override onResize(): void {

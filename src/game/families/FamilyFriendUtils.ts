@@ -1,7 +1,6 @@
-import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
+import { featureFace } from "../../core/module/featureFace";
 import type { proto } from "../../net/proto";
-import type { FamilyFriendCtrl } from "./FamilyFriendCtrl";
 import type { Family, FamilyFriendModel } from "./FamilyFriendModel";
 
 /** A letter with its writer. */
@@ -12,25 +11,17 @@ const UNREAD = 0;
 const lettersOf = ({ simpleRoleDate, ls }: Family): LettleVo[] =>
   ls.map((letter) => ({ ...letter, roleInfo: simpleRoleDate }));
 
-export class FamilyFriendUtils {
+export class FamilyFriendUtils extends featureFace(CtrlConst.FamilyFriendCtrl) {
   /** The most families, and the most former marriages, that are shown. */
   static readonly maxFFlen = 20;
   static readonly maxMarrylen = 50;
 
-  static get ctrl(): FamilyFriendCtrl {
-    return App.ControllerMgr.getCtr(CtrlConst.FamilyFriendCtrl);
-  }
-
-  static get model(): FamilyFriendModel {
-    return FamilyFriendUtils.ctrl.model;
-  }
-
   static getFFlist(): readonly Family[] {
-    return FamilyFriendUtils.model.familyFriendList.slice(0, FamilyFriendUtils.maxFFlen);
+    return FamilyFriendUtils.Model.familyFriendList.slice(0, FamilyFriendUtils.maxFFlen);
   }
 
   static getHistorylist(): FamilyFriendModel["historyMarryList"] {
-    return FamilyFriendUtils.model.historyMarryList.slice(0, FamilyFriendUtils.maxMarrylen);
+    return FamilyFriendUtils.Model.historyMarryList.slice(0, FamilyFriendUtils.maxMarrylen);
   }
 
   static getRedPointStatus({ ls }: Family): boolean {
@@ -43,13 +34,13 @@ export class FamilyFriendUtils {
 
   /** The letters of one family, in the server's order. */
   static getLetterList(roleId: string): LettleVo[] {
-    const family = FamilyFriendUtils.model.getFamily(roleId);
+    const family = FamilyFriendUtils.Model.getFamily(roleId);
     return family ? lettersOf(family) : [];
   }
 
   /** The letters of all families, the oldest first. */
   static getHistoryLetterList(): LettleVo[] {
-    return FamilyFriendUtils.model.familyFriendList
+    return FamilyFriendUtils.Model.familyFriendList
       .flatMap(lettersOf)
       .sort((a, b) => a.timeStap - b.timeStap);
   }

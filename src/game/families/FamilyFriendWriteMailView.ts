@@ -24,7 +24,7 @@ export class FamilyFriendWriteMailView extends LetterView {
   }
 
   protected override onChange(): void {
-    if (FamilyFriendUtils.model.getFamily(this.roleId)) super.onChange();
+    if (FamilyFriendUtils.Model.getFamily(this.roleId)) super.onChange();
     else this.hide();
   }
 }

@@ -74,7 +74,7 @@ export abstract class LetterView extends BaseView.of("FamilyFriend/FamilyFriendW
     comp_msg.scrollPane.scrollToTop();
     if (read !== UNREAD) return;
     const place = FamilyFriendUtils.getReadLetterIndex(roleInfo.roleId, timeStap);
-    if (place >= 0) FamilyFriendUtils.ctrl.reqCSReadLetter(roleInfo.roleId, place);
+    if (place >= 0) FamilyFriendUtils.Ctrl.reqCSReadLetter(roleInfo.roleId, place);
   }
 
   private sign(to: string, from: string, time: number): void {
@@ -95,7 +95,7 @@ export abstract class LetterView extends BaseView.of("FamilyFriend/FamilyFriendW
   /** Letters have come, or a family is gone with its letters. A player who reads or writes isn't disturbed. */
   protected onChange(): void {
     const { addressee, shown } = this;
-    const isOrphan = addressee && !FamilyFriendUtils.model.getFamily(addressee.roleId);
+    const isOrphan = addressee && !FamilyFriendUtils.Model.getFamily(addressee.roleId);
     const place = this.letters.findIndex(
       ({ roleInfo, timeStap }) => timeStap === shown?.timeStap && roleInfo.roleId === shown.roleInfo.roleId,
     );
@@ -117,7 +117,7 @@ export abstract class LetterView extends BaseView.of("FamilyFriend/FamilyFriendW
     this.pages.mode.selectedPage = "write";
     this.sign(to.name, App.roleData.name, App.TimerMgr.serverUnixtime);
     btn_send.parts.cost.setBagResInfo(BagConsts.LETTER_ID, 1);
-    input_msg.text = FamilyFriendUtils.model.takeDraft(to.roleId) ?? INDENT;
+    input_msg.text = FamilyFriendUtils.Model.takeDraft(to.roleId) ?? INDENT;
     input_msg.focus();
   }
 
@@ -135,7 +135,7 @@ export abstract class LetterView extends BaseView.of("FamilyFriend/FamilyFriendW
 
   private keepDraft(): void {
     const { addressee } = this;
-    if (addressee) FamilyFriendUtils.model.keepDraft(addressee.roleId, this.parts.input_msg.text);
+    if (addressee) FamilyFriendUtils.Model.keepDraft(addressee.roleId, this.parts.input_msg.text);
     this.addressee = null;
   }
 
@@ -146,7 +146,7 @@ export abstract class LetterView extends BaseView.of("FamilyFriend/FamilyFriendW
     if (!this.addressee) return;
     if (!text.trim()) App.TipsMgr.ErrorInfo("請輸入信件内容!");
     else if (!cost.isEnough) cost.showTips();
-    else if (FamilyFriendUtils.ctrl.reqCSSendLetter(this.addressee.roleId, text)) {
+    else if (FamilyFriendUtils.Ctrl.reqCSSendLetter(this.addressee.roleId, text)) {
       this.addressee = null;
       this.hide();
     }

@@ -43,7 +43,7 @@ export class BanquetCreateItem extends BaseItemView.of("Banquet/BanquetCreateIte
     btn_chakan.enabled = byLeave.includes(bagPage)
       ? mayOpen
       : price.every(([itemId, count]) => getCountById(itemId) >= count);
-    const isNews = bagPage === CELEBRATE && mayOpen && BanquetUtils.getModel().isFirstOpenCreateView;
+    const isNews = bagPage === CELEBRATE && mayOpen && BanquetUtils.Model.isFirstOpenCreateView;
     EuiUtils.showRedPoint(btn_chakan, isNews);
   }
 

@@ -63,7 +63,7 @@ export class BanquetCreateView extends BaseView.of("Banquet/BanquetCreateView") 
 
   /** The player has now seen what is new. */
   override onDispose(): void {
-    BanquetUtils.getModel().isFirstOpenCreateView = false;
+    BanquetUtils.Model.isFirstOpenCreateView = false;
     RedPointUtil.Model.removeRedPoint(EsystemType.Feast);
     this.sendNotification("RedPoint_Update", [EsystemType.Feast]);
   }
@@ -95,7 +95,7 @@ export class BanquetCreateView extends BaseView.of("Banquet/BanquetCreateView") 
     const celebrations = BanquetUtils.getBanquetList(EBanquestType.CELEBRATE) ?? [];
     return (
       this.extraParams[0] === LORD &&
-      BanquetUtils.getModel().isFirstOpenCreateView &&
+      BanquetUtils.Model.isFirstOpenCreateView &&
       celebrations.some(({ staticData }) => BanquetUtils.checkCanOpen(staticData.id))
     );
   }

@@ -36,6 +36,6 @@ export class BanquetEndView extends BasePopupCDView.of("Banquet/BanquetEndView")
     if (!this.feast) return;
     this.feast = null;
     BanquetReq.reqCSClearUpCalcBanquetRecord();
-    BanquetUtils.getModel().forgetEnded(this.extraParams[0]);
+    BanquetUtils.Model.forgetEnded(this.extraParams[0]);
   }
 }

@@ -25,7 +25,7 @@ export class BanquetRecordView extends BaseView.of("Banquet/BanquetRecordView") 
   }
 
   draw(): void {
-    const feasts = BanquetUtils.getModel().recordList;
+    const feasts = BanquetUtils.Model.recordList;
     const visitors = BanquetUtils.getJoinList();
     this.parts.list.show(feasts, (row, feast) => row.setData(feast));
     this.parts.list2.show(visitors, (row, visitor) => row.setData(visitor));

@@ -78,7 +78,7 @@ export class BanquetSceneView extends BaseView.of("Banquet/BanquetSceneView") {
     App.SoundMgr.playEffect("yanhui1");
     this.setBg(PathConfig.getBigBGUrl("S_DBJ_ditu1", PathConfig.RES_SUFFIX_JPG));
     [this.banquet_id] = this.extraParams;
-    this.isMy = BanquetUtils.getModel().isOwn(this.banquet_id);
+    this.isMy = BanquetUtils.Model.isOwn(this.banquet_id);
     const { otherGroup, btn_left, btn_right, group_feast } = this.parts;
     otherGroup.visible = btn_left.visible = btn_right.visible = !this.isMy;
     group_feast.visible = false;
@@ -98,7 +98,7 @@ export class BanquetSceneView extends BaseView.of("Banquet/BanquetSceneView") {
 
   /** A feast of the player may have ended while the line was lost. */
   private checkOwn(): void {
-    if (!this.isMy || BanquetUtils.getModel().isOwn(this.banquet_id)) return;
+    if (!this.isMy || BanquetUtils.Model.isOwn(this.banquet_id)) return;
     const page = CBanquet.take(this.banquetMsg?.baseId ?? 0)?.bagPage ?? 0;
     if (BanquetUtils.getEndBanquetInfo(page)) App.ViewMgr.bringPanel("BanquetEndView", [page]);
     this.hide();
@@ -108,7 +108,7 @@ export class BanquetSceneView extends BaseView.of("Banquet/BanquetSceneView") {
 
   private onRecord(): void {
     this.showQuickJoin();
-    const feast = BanquetUtils.getModel().banquetMessageData.get(this.banquet_id);
+    const feast = BanquetUtils.Model.banquetMessageData.get(this.banquet_id);
     if (!feast) return;
     const before = this.banquetMsg;
     const isSame = before?.banquet_id === feast.banquet_id;
@@ -167,7 +167,7 @@ export class BanquetSceneView extends BaseView.of("Banquet/BanquetSceneView") {
   private join(): void {
     const { banquetMsg: feast, banquet_id } = this;
     if (!feast || feast.banquet_id !== banquet_id || this.hasJoined || this.isMy) return;
-    const { selectQuick, selectIndex } = BanquetUtils.getModel();
+    const { selectQuick, selectIndex } = BanquetUtils.Model;
     if (!BanquetUtils.getFuYanCost(feast.baseId).length) BanquetReq.reqCSJoinBanquet(banquet_id);
     else if (selectQuick === NO)
       App.ViewMgr.openPanel("BanquetSelectGiftView", [banquet_id, feast.baseId, GiftFor.joining]);
@@ -183,7 +183,7 @@ export class BanquetSceneView extends BaseView.of("Banquet/BanquetSceneView") {
   }
 
   private showQuickJoin(): void {
-    this.parts.btn_quickJoin.selected = BanquetUtils.getModel().selectQuick === YES;
+    this.parts.btn_quickJoin.selected = BanquetUtils.Model.selectQuick === YES;
   }
 
   // --- from feast to feast ---

@@ -32,7 +32,7 @@ export class BanquetSelectGiftItem extends BaseItemView.of("Banquet/BanquetSelec
   setData(gift: BagData, index: number, feastId: string, use: number): void {
     Object.assign(this, { gift, option: index + 1, feastId, use });
     const { item, txt_name, txt_value, txt_cost, btn_chakan } = this.parts;
-    const popularity = BanquetUtils.getModel().banquetPopularity;
+    const popularity = BanquetUtils.Model.banquetPopularity;
     const value = popularity && popularityOf(popularity, this.option);
     btn_chakan.title = use === GiftFor.quickJoin ? CN.BANQUET_GIFTBTNSTR2 : CN.BANQUET_GIFTBTNSTR;
     item.setData(gift);
@@ -57,7 +57,7 @@ export class BanquetSelectGiftItem extends BaseItemView.of("Banquet/BanquetSelec
   }
 
   private explain(): void {
-    const popularity = BanquetUtils.getModel().banquetPopularity;
+    const popularity = BanquetUtils.Model.banquetPopularity;
     if (!popularity) return;
     const tip = tipOf("Banquet/BanquetGiftTipsView");
     const { txt_base, txt_shenfen, txt_hero, txt_gz } = tip.parts;

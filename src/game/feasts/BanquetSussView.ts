@@ -24,7 +24,7 @@ export class BanquetSussView extends BaseView.of("Banquet/BanquetSussView") {
     this.pages.c1.selectedPage = isJoined ? "joined" : "hosted";
     txt_title.text = isJoined ? CN.BANQUET_JOINOK : CN.BANQUET_CREATEOK;
     txt_create.text = App.LangMgr.format(CTextId.cId_420004);
-    const { popularity = 0, reward_array = [] } = BanquetUtils.getModel().joinBanquet ?? {};
+    const { popularity = 0, reward_array = [] } = BanquetUtils.Model.joinBanquet ?? {};
     txt_addRenqi.text = `+${popularity}`;
     bagInitRewardData(list_award, reward_array);
   }

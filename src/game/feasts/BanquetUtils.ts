@@ -1,11 +1,11 @@
 import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
+import { featureFace } from "../../core/module/featureFace";
 import { CBanquet, CBeauty } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import type { BagData } from "../../ui/items/BagData";
 import { MoveHouseUtils } from "../houses/MoveHouseUtils";
 import { BanquetConst, EBanquestType } from "./BanquetConst";
-import type { BanquetModel } from "./BanquetModel";
 import { type BanquetVo, itemsIn } from "./BanquetVo";
 
 /** An invitation with its place in the whole list. */
@@ -14,39 +14,37 @@ export type Invitation = readonly [invitation: proto.BanquetObj, position: numbe
 const MINUTE_MS = 60_000;
 const { BANQUETID_2, BANQUETID_4, BANQUETID_5, BANQUETID_6, BANQUETID_7 } = BanquetConst;
 
-export class BanquetUtils {
-  static getModel(): BanquetModel {
-    return App.ControllerMgr.getCtr(CtrlConst.BanquetCtrl).model;
-  }
+export class BanquetUtils extends featureFace(CtrlConst.BanquetCtrl) {
+  static readonly getModel = () => BanquetUtils.Model;
 
   static getBanquetList(page: number): readonly BanquetVo[] | undefined {
-    return BanquetUtils.getModel().banquetDatas.get(page);
+    return BanquetUtils.Model.banquetDatas.get(page);
   }
 
   /** The player's feast that is going on. */
   static getMyOpenBanquet(page: number = EBanquestType.WINE): proto.BanquetMessage | undefined {
-    return BanquetUtils.getModel().runningAt(page);
+    return BanquetUtils.Model.runningAt(page);
   }
 
   /** A feast of the player that is over, until its settlement has been seen. */
   static getEndBanquetInfo(page: number): proto.BanquetMessage | null {
-    return BanquetUtils.getModel().endedAt(page);
+    return BanquetUtils.Model.endedAt(page);
   }
 
   /** Whether the server lets the player host a kind of feast. */
   static checkCanOpen(kindId: number): boolean {
-    const { can_open_banquet_list = [] } = BanquetUtils.getModel().banquetModuleData ?? {};
+    const { can_open_banquet_list = [] } = BanquetUtils.Model.banquetModuleData ?? {};
     return can_open_banquet_list.some(({ baseId }) => baseId === kindId);
   }
 
   static getSimpleBanquetList(type: number, filter = false): readonly proto.Banquet[] {
-    const feasts = BanquetUtils.getModel().banquetSimpleDataList.get(type) ?? [];
+    const feasts = BanquetUtils.Model.banquetSimpleDataList.get(type) ?? [];
     return filter ? feasts.filter(({ baseId }) => baseId === BANQUETID_2 || baseId === BANQUETID_4) : feasts;
   }
 
   /** All feasts that can be joined, but for the one that the player hosts as a lord. */
   static getAllBanquetList(): proto.Banquet[] {
-    const { banquetSimpleData, myBanquetInfo } = BanquetUtils.getModel();
+    const { banquetSimpleData, myBanquetInfo } = BanquetUtils.Model;
     return [...banquetSimpleData.values()].filter(
       ({ banquet_id }) => banquet_id !== myBanquetInfo?.banquet_id,
     );
@@ -59,16 +57,16 @@ export class BanquetUtils {
 
   /** The player's feasts of a page that are over. */
   static getRecords(page: number | undefined): readonly proto.BanquetMessage[] {
-    return BanquetUtils.getModel().recordList.filter(({ baseId }) => CBanquet.take(baseId)?.bagPage === page);
+    return BanquetUtils.Model.recordList.filter(({ baseId }) => CBanquet.take(baseId)?.bagPage === page);
   }
 
   static getJoinList(): readonly proto.BanquetRoleJoinInStruct[] {
-    return BanquetUtils.getModel().roleJoinInDataList;
+    return BanquetUtils.Model.roleJoinInDataList;
   }
 
   static getBanquetObjList(kindId: number): Invitation[] {
-    return BanquetUtils.getModel()
-      .banquet_obj_list.map((invitation, position): Invitation => [invitation, position])
+    return BanquetUtils.Model.banquet_obj_list
+      .map((invitation, position): Invitation => [invitation, position])
       .filter(([{ baseId }]) => baseId === kindId);
   }
 

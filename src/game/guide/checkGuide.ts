@@ -11,11 +11,11 @@ const tests: Readonly<Record<number, (goal: number, section: number) => boolean>
   1: (task) => TaskUtil.checkMainTask(task),
   2: (level) => App.roleData.lvl >= level,
   4(chapter, section) {
-    const { chapterId = 0, sectionId = 0 } = App.PassUtil.PassModel.passInfo ?? {};
+    const { chapterId = 0, sectionId = 0 } = App.PassUtil.Model.passInfo ?? {};
     return chapterId > chapter || (chapterId === chapter && sectionId >= section);
   },
   5: (task) => (TaskUtil.getServMainTaskData()?.missionId ?? 0) >= task,
-  6: (task) => TaskUtil.model().branchIdCompleteArr.includes(task),
+  6: (task) => TaskUtil.Model.branchIdCompleteArr.includes(task),
   7: () => !(lacksIncome() && canHire()),
   8: () => !(lacksIncome() && canBuild()),
   9: () => !(lacksIncome() && canMerge()),
@@ -23,7 +23,7 @@ const tests: Readonly<Record<number, (goal: number, section: number) => boolean>
   // A player without spirit isn't led to talks or journeys.
   11: (task) => TaskUtil.checkMainTask(task) || BosomUtils.Model.powerCount <= 0,
   12(task) {
-    const { isTelling, cur_spirit } = TravelUtils.getTravelModel();
+    const { isTelling, cur_spirit } = TravelUtils.Model;
     return !isTelling && (TaskUtil.checkMainTask(task) || cur_spirit === 0);
   },
 };

@@ -61,6 +61,6 @@ export class GuildAppointItem extends BaseItemView.of("Guild/AppointItem") {
     txt_name.text = Config?.guestName ?? "";
     txt_plus.text = `+${EuiUtils.percentDesc(ServantUtil.addPerToShop(dgId))}`;
     txt_level.text = `${dgLv}`;
-    group_used.visible = dgId === GuildUtils.getModel().myGuestInyst;
+    group_used.visible = dgId === GuildUtils.Model.myGuestInyst;
   }
 }

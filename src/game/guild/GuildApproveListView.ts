@@ -24,12 +24,12 @@ export class GuildApproveListView extends BaseView.of("Guild/GuildApproveListVie
   /** Some members may accept applicants, but not change the guild. */
   private showAuto(): void {
     const { btn_auto } = this.parts;
-    btn_auto.selected = GuildUtils.getModel().myGuildInfo?.serviceData.auto === 1;
+    btn_auto.selected = GuildUtils.Model.myGuildInfo?.serviceData.auto === 1;
     btn_auto.enabled = GuildUtils.myPower(EGuildPowerType.REVISEINFO)[0];
   }
 
   draw(): void {
-    const { shenpiList } = GuildUtils.getModel();
+    const { shenpiList } = GuildUtils.Model;
     const { length } = shenpiList;
     this.pages.c1.selectedPage = length ? "list" : "nobody";
     this.parts.txt_count.text = `${length}/${GuildConst.maxShenqingNum}`;

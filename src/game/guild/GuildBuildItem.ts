@@ -47,7 +47,7 @@ export class GuildBuildItem extends BaseItemView.of("Guild/buildItem") {
   /** Only the lowest kind of construction has a waiting time. */
   private showWait(): void {
     const { btn_build, group_time, txt_time } = this.parts;
-    const { coolingEnd } = GuildUtils.getModel();
+    const { coolingEnd } = GuildUtils.Model;
     const isLow = this.row.id === EGuildBuild.LOW_BUILD;
     const waits = isLow && coolingEnd > App.TimerMgr.serverUnixtime;
     group_time.visible = waits;

@@ -78,7 +78,7 @@ export class GuildBuildView extends BaseView.of("Guild/GuildBuildView") {
   }
 
   private get progress(): number {
-    return GuildUtils.getModel().constructDate?.progress ?? 0;
+    return GuildUtils.Model.constructDate?.progress ?? 0;
   }
 
   draw(): void {

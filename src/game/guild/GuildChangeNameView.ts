@@ -14,7 +14,7 @@ export class GuildChangeNameView extends BaseView.of("Guild/GuildChangeNameView"
   }
 
   override initData(): void {
-    this.parts.txt_input.text = GuildUtils.getModel().myGuildInfo?.serviceData.gName ?? "";
+    this.parts.txt_input.text = GuildUtils.Model.myGuildInfo?.serviceData.gName ?? "";
     this.parts.btn_change.parts.cost.setBagResInfo(EAttrType.GOLD, GuildConst.CHANGENAMECOST);
   }
 

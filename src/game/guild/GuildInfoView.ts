@@ -10,7 +10,7 @@ import { incomeText } from "./showMember";
 /** The card of any guild: from the list of all or, with `guild`, as another feature knows it. */
 export class GuildInfoView extends BaseView.of("Guild/GuildInfoView") {
   static override sample(): unknown[] {
-    return [GuildUtils.getModel().myGuildId, GuildUtils.getModel().myGuildInfo];
+    return [GuildUtils.Model.myGuildId, GuildUtils.Model.myGuildInfo];
   }
 
   override extraParams: [guildId: string, guild?: { readonly serviceData: proto.Gang } | null];
@@ -21,7 +21,7 @@ export class GuildInfoView extends BaseView.of("Guild/GuildInfoView") {
   }
 
   override initData(): void {
-    this.pages.c1.selectedPage = GuildUtils.getModel().myGuildId ? "member" : "seeker";
+    this.pages.c1.selectedPage = GuildUtils.Model.myGuildId ? "member" : "seeker";
     const hasApplied = GuildUtils.checkIsApply(this.guildId);
     this.parts.btn_apply.visible = !hasApplied;
     this.parts.txt_applied.visible = hasApplied;

@@ -38,7 +38,7 @@ export class GuildJobView extends BaseView.of("Guild/GuildJobView") {
   private from: Point = { x: 0, y: 0 };
 
   private get business() {
-    return GuildUtils.getModel().jobData;
+    return GuildUtils.Model.jobData;
   }
   private get job() {
     return CPartyJob.take(this.business?.sideHustleId ?? 0);
@@ -62,7 +62,7 @@ export class GuildJobView extends BaseView.of("Guild/GuildJobView") {
 
   override initData(): void {
     this.parts.cost_silver.setBagResInfo(BagConsts.Sliver_Coin);
-    this.parts.btn_onekey.selected = GuildUtils.getModel().isCheckOneKey;
+    this.parts.btn_onekey.selected = GuildUtils.Model.isCheckOneKey;
     this.glint.loadEffect("ui018");
   }
 
@@ -103,7 +103,7 @@ export class GuildJobView extends BaseView.of("Guild/GuildJobView") {
     txt_spirit.visible = !isTired;
     txt_time.visible = isTired;
     stopCountDown(txt_time);
-    if (isTired) countDown(txt_time, GuildUtils.getModel().recoveryEnd, { over: () => this.recover() });
+    if (isTired) countDown(txt_time, GuildUtils.Model.recoveryEnd, { over: () => this.recover() });
   }
 
   private recover(): void {
@@ -137,7 +137,7 @@ export class GuildJobView extends BaseView.of("Guild/GuildJobView") {
   private switchOneKey(): void {
     const { btn_onekey } = this.parts;
     if (!App.SysOpenMgr.checkIsOpen(EsystemType.GUILD_ONEKEY_BUILD, true).val) btn_onekey.selected = false;
-    GuildUtils.getModel().isCheckOneKey = btn_onekey.selected;
+    GuildUtils.Model.isCheckOneKey = btn_onekey.selected;
   }
 
   private showGains(): void {

@@ -19,7 +19,7 @@ export class GuildLogView extends BaseView.of("Guild/GuildLogView") {
   }
 
   draw(): void {
-    const guild = GuildUtils.getModel().myGuildInfo;
+    const guild = GuildUtils.Model.myGuildInfo;
     if (guild) this.parts.txt_notice.text = guild.serviceData.notice;
     const lines = GuildUtils.getLogList(this.parts.btn_hide.selected);
     this.parts.list.show(lines, (item, line) => item.setData(line));

@@ -42,13 +42,13 @@ export class GuildMainView extends BaseView.of("Guild/GuildMainView") {
   }
 
   private onGuild(): void {
-    const { myGuildId } = GuildUtils.getModel();
+    const { myGuildId } = GuildUtils.Model;
     if (myGuildId) GuildReq.reqCSGangMemberList(myGuildId);
     this.showGuild();
   }
 
   private showGuild(): void {
-    this.parts.btn_info.setHeadInfo(GuildUtils.getModel().myGuildInfo);
+    this.parts.btn_info.setHeadInfo(GuildUtils.Model.myGuildInfo);
   }
 
   private showPowers(): void {

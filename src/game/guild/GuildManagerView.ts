@@ -23,7 +23,7 @@ const appointments = {
 /** What the player can do about his own membership, or about another member. */
 export class GuildManagerView extends BaseView.of("Guild/GuildManagerView") {
   static override sample(): unknown[] {
-    const { myGuildId } = GuildUtils.getModel();
+    const { myGuildId } = GuildUtils.Model;
     return [GuildConst.TYPE_2, GuildUtils.getMemberList(myGuildId).at(-1)];
   }
 
@@ -76,7 +76,7 @@ export class GuildManagerView extends BaseView.of("Guild/GuildManagerView") {
 
   private showPowers(): void {
     const { parts } = this;
-    const { myGuildFHZNum, myGuildJYNum } = GuildUtils.getModel();
+    const { myGuildFHZNum, myGuildJYNum } = GuildUtils.Model;
     parts.btn_2.title = `副會長(${myGuildFHZNum}/${GuildConst.maxFuhuizhang})`;
     parts.btn_3.title = `精英(${myGuildJYNum}/${GuildConst.maxJingying})`;
     for (const [name, position] of Object.entries(appointments)) {
@@ -88,7 +88,7 @@ export class GuildManagerView extends BaseView.of("Guild/GuildManagerView") {
   // --- the own membership ---
 
   private exit(): void {
-    const { myGuildId, myGuildInfo } = GuildUtils.getModel();
+    const { myGuildId, myGuildInfo } = GuildUtils.Model;
     if (this.isPresident && !GuildUtils.checkCanDestory(myGuildId)) {
       App.TipsMgr.ErrorInfo(App.LangMgr.format(CTextId.cId_405007));
       return;

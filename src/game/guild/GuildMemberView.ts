@@ -49,7 +49,7 @@ export class GuildMemberView extends BaseView.of("Guild/GuildMemberView") {
   }
 
   override askServer(): void {
-    GuildReq.reqCSGangMemberList(GuildUtils.getModel().myGuildId);
+    GuildReq.reqCSGangMemberList(GuildUtils.Model.myGuildId);
   }
 
   override onResize(): void {
@@ -58,7 +58,7 @@ export class GuildMemberView extends BaseView.of("Guild/GuildMemberView") {
   }
 
   private get all(): readonly Member[] {
-    return GuildUtils.getMemberList(GuildUtils.getModel().myGuildId);
+    return GuildUtils.getMemberList(GuildUtils.Model.myGuildId);
   }
 
   draw(): void {
@@ -70,7 +70,7 @@ export class GuildMemberView extends BaseView.of("Guild/GuildMemberView") {
     });
     const own = GuildUtils.getMyMemberInfo();
     this.parts.btn_exit.visible = !!own && own.primission !== EGuildAppointment.HUIZHANG;
-    this.parts.txt_count.text = GuildUtils.getModel().myGuildInfo?.memberText ?? "";
+    this.parts.txt_count.text = GuildUtils.Model.myGuildInfo?.memberText ?? "";
     this.fill();
   }
 
@@ -89,7 +89,7 @@ export class GuildMemberView extends BaseView.of("Guild/GuildMemberView") {
   }
 
   private exit(): void {
-    const timesJoined = GuildUtils.getModel().myGuildInfo?.serviceData.joinInGangCount ?? 0;
+    const timesJoined = GuildUtils.Model.myGuildInfo?.serviceData.joinInGangCount ?? 0;
     App.AlertMgr.show(GuildUtils.leavingText(timesJoined), "", () => {
       GuildReq.reqCSExitGang();
       this.hide();

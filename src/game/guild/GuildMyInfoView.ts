@@ -36,7 +36,7 @@ export class GuildMyInfoView extends BaseView.of("Guild/GuildMyInfoView") {
   }
 
   private get guild() {
-    return GuildUtils.getModel().myGuildInfo;
+    return GuildUtils.Model.myGuildInfo;
   }
 
   draw(): void {

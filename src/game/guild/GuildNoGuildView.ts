@@ -66,7 +66,7 @@ export class GuildNoGuildView extends BaseView.of("Guild/GuildNoGuildView") {
 
   /** A player who has been accepted is led to his guild. */
   private onGuild(): void {
-    if (!GuildUtils.getModel().myGuildId) return;
+    if (!GuildUtils.Model.myGuildId) return;
     for (const panel of seekerPanels) App.ViewMgr.closePanel(panel);
     App.ViewMgr.bringPanel("GuildMainView");
   }

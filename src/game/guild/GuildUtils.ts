@@ -1,6 +1,7 @@
 import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { CtrlConst } from "../../core/module/CtrlConst";
+import { featureFace } from "../../core/module/featureFace";
 import { CN } from "../../core/text/CN";
 import { CTextId } from "../../core/text/CTextId";
 import { numbersIn } from "../../data/lists";
@@ -13,8 +14,6 @@ import { hangBadge } from "../../ui/badge/news";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { SerVantType } from "../heroes/SerVantType";
-import type { GuildCtrl } from "./GuildCtrl";
-import type { GuildModel } from "./GuildModel";
 import type { GuildVo } from "./GuildVo";
 import { EGuildAppointment, EGuildBuild, EGuildPowerType, GuildConst } from "./guildConsts";
 
@@ -48,37 +47,32 @@ const jobNames: Partial<Record<number, string>> = {
   [SerVantType.Swordsman]: "兵類",
 };
 
-export class GuildUtils {
-  static get Ctrl(): GuildCtrl {
-    return App.ControllerMgr.getCtr(CtrlConst.GuildCtrl);
-  }
-  static getModel(): GuildModel {
-    return GuildUtils.Ctrl.model;
-  }
+export class GuildUtils extends featureFace(CtrlConst.GuildCtrl) {
+  static readonly getModel = () => GuildUtils.Model;
 
   /** -1 without a guild. */
   static getMyGuildLvl(): number {
-    return GuildUtils.getModel().myGuildInfo?.serviceData.gLv ?? -1;
+    return GuildUtils.Model.myGuildInfo?.serviceData.gLv ?? -1;
   }
 
   static getGuildList(): readonly GuildVo[] {
-    return GuildUtils.getModel().allGuildList;
+    return GuildUtils.Model.allGuildList;
   }
   static getGuildById(id: string): GuildVo | undefined {
-    return GuildUtils.getModel().allGuildList.find(({ guildId }) => guildId === id);
+    return GuildUtils.Model.allGuildList.find(({ guildId }) => guildId === id);
   }
   static checkIsApply(guildId: string): boolean {
-    return GuildUtils.getModel().yishenqingIds.includes(guildId);
+    return GuildUtils.Model.yishenqingIds.includes(guildId);
   }
 
   /** The president first. */
   static getMemberList(guildId: string): readonly proto.GangMemberStruct[] {
-    return GuildUtils.getModel().memberListData.get(guildId) ?? [];
+    return GuildUtils.Model.memberListData.get(guildId) ?? [];
   }
   static getMyMemberInfo(guildId?: string): proto.GangMemberStruct | undefined {
     return GuildUtils.getMemberInfo(App.roleData.id, guildId);
   }
-  static getMemberInfo(roleId = "", guildId = GuildUtils.getModel().myGuildId) {
+  static getMemberInfo(roleId = "", guildId = GuildUtils.Model.myGuildId) {
     return GuildUtils.getMemberList(guildId).find((one) => one.simpleRoleData?.roleId === roleId);
   }
   /** A guild can only be dissolved by its last member. */
@@ -101,7 +95,7 @@ export class GuildUtils {
 
   /** Whether the player can give somebody a position; some positions are few. */
   static canGive(position: EGuildAppointment): boolean {
-    const { myGuildFHZNum, myGuildJYNum } = GuildUtils.getModel();
+    const { myGuildFHZNum, myGuildJYNum } = GuildUtils.Model;
     const isPresident = GuildUtils.getMyMemberInfo()?.primission === HUIZHANG;
     if (position === HUIZHANG && isPresident) return true;
     if (position === FUHUIZHANG && myGuildFHZNum >= GuildConst.maxFuhuizhang) return false;
@@ -111,7 +105,7 @@ export class GuildUtils {
 
   /** The guild's log; with `hide`, without the lines that can be hidden. */
   static getLogList(hide = false): readonly proto.GangLogStruct[] {
-    return GuildUtils.getModel().logList.filter(({ canHide }) => !hide || canHide !== YES);
+    return GuildUtils.Model.logList.filter(({ canHide }) => !hide || canHide !== YES);
   }
 
   /** Seconds before another guild can be joined. */
@@ -146,16 +140,16 @@ export class GuildUtils {
 
   /** With `true`, the guild's badges are asked for after the next answer. */
   static setNeedReqRed(flag: boolean): void {
-    GuildUtils.getModel().needReqRedPoint = flag;
+    GuildUtils.Model.needReqRedPoint = flag;
   }
 
   /** How often the player has built in this way today. */
   static getBuildCount(kind: EGuildBuild): number {
-    return GuildUtils.getModel().constructDate?.[countOf[kind]] ?? 0;
+    return GuildUtils.Model.constructDate?.[countOf[kind]] ?? 0;
   }
   /** Whether the player has had what lay in a chest. */
   static getReceivedIsGet(id: number): boolean {
-    return !!GuildUtils.getModel().constructDate?.receivedArray.includes(id);
+    return !!GuildUtils.Model.constructDate?.receivedArray.includes(id);
   }
   /** The progress that opens the last chest. */
   static getMaxGitfVal(): number {
@@ -164,7 +158,7 @@ export class GuildUtils {
 
   /** The members by their work for the guild, the busiest first. */
   static getJobRankList(): proto.RoleDateStruct[] {
-    return GuildUtils.getModel().jobRoleList.toSorted((a, b) => b.tatolCount - a.tatolCount);
+    return GuildUtils.Model.jobRoleList.toSorted((a, b) => b.tatolCount - a.tatolCount);
   }
 
   static getMyJobRankObj(): { place: number; row: proto.RoleDateStruct } | undefined {
@@ -176,11 +170,11 @@ export class GuildUtils {
 
   /** The jobs of the heroes who sit in the hall. */
   static getYSTDataList(): number[] {
-    return [...GuildUtils.getModel().ystData.keys()].sort((a, b) => a - b);
+    return [...GuildUtils.Model.ystData.keys()].sort((a, b) => a - b);
   }
   /** What all heroes of a job bring, in hundredths of a percent. */
   static getTotalAdd(job: number): number {
-    return (GuildUtils.getModel().ystData.get(job) ?? []).reduce((sum, { plus }) => sum + plus, 0);
+    return (GuildUtils.Model.ystData.get(job) ?? []).reduce((sum, { plus }) => sum + plus, 0);
   }
   static getTypeTille(job: number): string {
     const plus = EuiUtils.percentDesc(GuildUtils.getTotalAdd(job));

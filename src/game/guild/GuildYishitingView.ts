@@ -25,7 +25,7 @@ export class GuildYishitingView extends BaseView.of("Guild/GuildYishitingView") 
 
   override addEvent(): void {
     this.onTaps({
-      btn_appoint: () => App.ViewMgr.openPanel("GuildAppointView", [GuildUtils.getModel().myGuestInyst]),
+      btn_appoint: () => App.ViewMgr.openPanel("GuildAppointView", [GuildUtils.Model.myGuestInyst]),
       btn_tips: () =>
         tipByButton(textTip("議事廳", App.LangMgr.format(CTextId.cId_405021)), this.parts.btn_tips),
     });
@@ -35,11 +35,11 @@ export class GuildYishitingView extends BaseView.of("Guild/GuildYishitingView") 
   override askServer(): void {
     GuildReq.reqCSGetAssmeblyHallDate();
     // If the player came here straight away, the number of members isn't known yet.
-    GuildReq.reqCSGangMemberList(GuildUtils.getModel().myGuildId);
+    GuildReq.reqCSGangMemberList(GuildUtils.Model.myGuildId);
   }
 
   draw(): void {
-    const { moneySpeedPlus, totalYstNum, myMemberNum } = GuildUtils.getModel();
+    const { moneySpeedPlus, totalYstNum, myMemberNum } = GuildUtils.Model;
     const jobs = GuildUtils.getYSTDataList();
     this.parts.list.show(jobs, (group, job) => group.setData(job));
     this.pages.c1.selectedPage = jobs.length ? "list" : "nobody";
@@ -51,7 +51,7 @@ export class GuildYishitingView extends BaseView.of("Guild/GuildYishitingView") 
   /** Seats heroes at the long table: first those of the highest positions in the guild, then those who bring most. */
   private seat(): void {
     const { comp_scene } = this.parts.frame.parts;
-    const council = [...GuildUtils.getModel().ystData.values()]
+    const council = [...GuildUtils.Model.ystData.values()]
       .flat()
       .sort((a, b) => a.rolePresident - b.rolePresident || b.plus - a.plus)
       // Several members may have sent the same hero.
@@ -67,7 +67,7 @@ export class GuildYishitingView extends BaseView.of("Guild/GuildYishitingView") 
 export class GuildYishitingItem extends BaseItemView.of("Guild/yishitingItem") {
   setData(job: number): void {
     const { txt_title, loader_type, list } = this.parts;
-    const entries = GuildUtils.getModel().ystData.get(job) ?? [];
+    const entries = GuildUtils.Model.ystData.get(job) ?? [];
     txt_title.text = GuildUtils.getTypeTille(job);
     loader_type.url = PathConfig.getServantType(job);
     list.show(entries, (head, entry) => head.setData(entry));

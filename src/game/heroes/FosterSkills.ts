@@ -130,7 +130,7 @@ export class FosterSkills extends BaseSimpleView.of("Servant/fosterSkills") {
     const cost = facts.prices.length > 1 ? chosen : this.parts.cost;
     if (cost.isEnough) {
       App.SoundMgr.playEffect(SoundConst.BTN_LEVEL_UP);
-      ServantUtil.ServantCtrl.CS_UpgradeDgAbLv(hero.dgId, skillId, type);
+      ServantUtil.Ctrl.CS_UpgradeDgAbLv(hero.dgId, skillId, type);
       return;
     }
     cost.showTips("", false, true);

@@ -47,7 +47,7 @@ export class ServantBreakPanel extends BaseView.of("Servant/ServantBreak") {
 
   private onBreak(): void {
     if (!EuiUtils.costJudgeTips(this.price, true)) return;
-    ServantUtil.ServantCtrl.CS_BreakthroughDg(this.hero.dgId);
+    ServantUtil.Ctrl.CS_BreakthroughDg(this.hero.dgId);
     this.hide();
   }
 }

@@ -164,7 +164,7 @@ export class ServantData extends proto.DoorGuest {
   // --- badges: what the player can do now ---
 
   get newGetRedPoint(): boolean {
-    return ServantUtil.model.actRedPointDict.has(this.dgId);
+    return ServantUtil.Model.actRedPointDict.has(this.dgId);
   }
 
   get upLevelRedPoint(): boolean {

@@ -188,7 +188,7 @@ export class ServantFosterPanel extends BaseView.of("Servant/ServantFoster") {
       cost.showTips("", false, true);
       return false;
     }
-    ServantUtil.ServantCtrl.CS_UpgradeDgLv(hero.dgId, this.parts.btn_ten.selected);
+    ServantUtil.Ctrl.CS_UpgradeDgLv(hero.dgId, this.parts.btn_ten.selected);
     return true;
   }
 

@@ -40,7 +40,7 @@ export class ServantItem extends BaseItemView.of("Servant/ServantItem") {
   private showBadge(): void {
     const { hero } = this;
     if (!hero || !this.onStage) return;
-    const isOwn = !this.isBare && !ServantUtil.model.isVisitMode;
+    const isOwn = !this.isBare && !ServantUtil.Model.isVisitMode;
     this.parts.img_new.visible = isOwn && hero.newGetRedPoint;
     EuiUtils.showRedPoint(this, isOwn && hero.totalRedPoint);
   }
@@ -48,8 +48,8 @@ export class ServantItem extends BaseItemView.of("Servant/ServantItem") {
   private onTap(): void {
     App.SoundMgr.playEffect(SoundConst.BTN_RETURN);
     const { hero } = this;
-    if (!hero || ServantUtil.model.isVisitMode) return;
-    ServantUtil.model.actRedPointDict.delete(hero.dgId);
+    if (!hero || ServantUtil.Model.isVisitMode) return;
+    ServantUtil.Model.actRedPointDict.delete(hero.dgId);
     ServantUtil.jumpToHeroPanel(hero.dgId);
     if (hero.isAct) this.sendNotification("Servant_RedPoint_Update");
   }

@@ -34,7 +34,6 @@ export class ServantSkinPanel extends BaseView.of("Servant/ServantSkin") {
   override initData(): void {
     const hero = ServantUtil.getSetvantInfo(this.extraParams[0]);
     const { guestName: name = "", dec = "" } = hero.Config ?? {};
-    const { ServantCtrl } = ServantUtil;
     this.hero = hero;
     this.setTitleStr(name);
     this.wardrobe.begin({
@@ -43,8 +42,8 @@ export class ServantSkinPanel extends BaseView.of("Servant/ServantSkin") {
       worn: () => hero.fId,
       outfits: () => outfitsOfHero(hero),
       look: (skinId) => heroLook(hero.dgId, skinId),
-      wear: (skinId) => ServantCtrl.CS_DgChangeFashion(hero.dgId, skinId),
-      buy: ({ id, isAct }) => ServantCtrl.CS_DgUpLvFashion(hero.dgId, id, isAct),
+      wear: (skinId) => ServantUtil.Ctrl.CS_DgChangeFashion(hero.dgId, skinId),
+      buy: ({ id, isAct }) => ServantUtil.Ctrl.CS_DgUpLvFashion(hero.dgId, id, isAct),
     });
   }
 

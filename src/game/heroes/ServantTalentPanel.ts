@@ -113,6 +113,6 @@ export class ServantTalentPanel extends BaseView.of("Servant/ServantTalent") {
     if (!mayRefine(this.hero, ServantUtil.ActServantList())) {
       App.TipsMgr.ScaleTips("需要本英雄达到550级，且有15个英雄进阶3星");
     } else if (!cost.isEnough) cost.showTips();
-    else ServantUtil.ServantCtrl.CS_DgRefined(this.hero.dgId);
+    else ServantUtil.Ctrl.CS_DgRefined(this.hero.dgId);
   }
 }

@@ -1,15 +1,14 @@
 import { App } from "../../core/App";
 import { Log } from "../../core/Log";
 import { CtrlConst } from "../../core/module/CtrlConst";
+import { featureFace } from "../../core/module/featureFace";
 import { heroOfItem } from "../../data/creationItems";
 import { CGuest, CSkin } from "../../data/tables";
 import { tellNews } from "../../ui/badge/news";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { SerVantType } from "./SerVantType";
-import type { ServantCtrl } from "./ServantCtrl";
 import type { ServantData } from "./ServantData";
-import type { ServantModel } from "./ServantModel";
 
 declare module "../../core/App" {
   interface SharedObjects {
@@ -18,27 +17,27 @@ declare module "../../core/App" {
 }
 
 /** What other features ask of heroes. */
-export class ServantUtil {
-  static get ServantCtrl(): ServantCtrl {
-    return App.ControllerMgr.getCtr(CtrlConst.ServantCtrl);
+export class ServantUtil extends featureFace(CtrlConst.ServantCtrl) {
+  static get ServantCtrl() {
+    return ServantUtil.Ctrl;
   }
-  static get model(): ServantModel {
-    return ServantUtil.ServantCtrl.model;
+  static get model() {
+    return ServantUtil.Model;
   }
 
   static get AllServantMoney(): number {
-    return ServantUtil.model.getTotalMoney();
+    return ServantUtil.Model.getTotalMoney();
   }
 
   /** The player's heroes. */
   static ActServantList(job = SerVantType.All): ServantData[] {
-    return ServantUtil.model.activityList(job);
+    return ServantUtil.Model.activityList(job);
   }
   static noActList(job = SerVantType.All): ServantData[] {
-    return ServantUtil.model.noActList(job);
+    return ServantUtil.Model.noActList(job);
   }
   static getSetvantInfo(heroId: number): ServantData {
-    return ServantUtil.model.getGuestInfo(heroId);
+    return ServantUtil.Model.getGuestInfo(heroId);
   }
   static servantIsAct(heroId: number): boolean {
     return ServantUtil.getSetvantInfo(heroId).isAct;
@@ -75,6 +74,6 @@ export class ServantUtil {
 App.ServantUtil = ServantUtil;
 
 tellNews(EsystemType.Servant, {
-  test: () => ServantUtil.model.redPoint_total || RedPointUtil.getPoinFlagBySysId(EsystemType.Servant),
+  test: () => ServantUtil.Model.redPoint_total || RedPointUtil.getPoinFlagBySysId(EsystemType.Servant),
   changedBy: ["Servant_RedPoint_Update", "UPDATE_ITEM"],
 });

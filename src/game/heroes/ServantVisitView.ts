@@ -30,17 +30,17 @@ export class ServantVisitView extends BaseView.of("Servant/MainVisit") {
   }
 
   override initData(): void {
-    ServantUtil.model.isVisitMode = true;
+    ServantUtil.Model.isVisitMode = true;
     this.heroes = this.rows = [];
     this.pages.ctr_job.selectSilently(SerVantType.All);
   }
 
   override askServer(): void {
-    ServantUtil.ServantCtrl.reqCS_DgList(this.extraParams[0]);
+    ServantUtil.Ctrl.reqCS_DgList(this.extraParams[0]);
   }
 
   override onDispose(): void {
-    ServantUtil.model.isVisitMode = false;
+    ServantUtil.Model.isVisitMode = false;
     this.heroes = [];
     this.parts.list_hero.count = 0;
   }

@@ -27,7 +27,7 @@ export class HouseItem extends BaseItemView.of("MoveHouse/HouseItem") {
     const { cmove, simpleRole } = floor;
     const { comp_floor, list_award, group_buy, btn_visit } = this.parts;
     this.floor = floor;
-    this.isMine = floor.mainsionId === MoveHouseUtils.getMoveModel().myMansionId;
+    this.isMine = floor.mainsionId === MoveHouseUtils.Model.myMansionId;
     this.pages.c_needBuy.selectedPage = isOffer ? "offer" : "house";
     this.drawFloor();
     comp_floor.parts.img_occupied.visible = this.isMine && !isOffer;

@@ -11,7 +11,7 @@ export class MoveHouseDetial extends BaseView.of("MoveHouse/MoveHouseDetial") {
   }
 
   draw(): void {
-    const { myMoveHouseVo: floor } = MoveHouseUtils.getMoveModel();
+    const { myMoveHouseVo: floor } = MoveHouseUtils.Model;
     const { loader_house, txt_mansionName, txt_add, txt_daily, loader_daily } = this.parts;
     const { id, count } = floor.getDaily_profit();
     const painting = CMansion.take(floor.cmove?.house_id ?? 0)?.painting;

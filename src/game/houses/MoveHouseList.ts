@@ -42,7 +42,7 @@ export class MoveHouseList extends BaseView.of("MoveHouse/MoveHouseList") {
   /** The house of this list; undefined as long as the last answer about holders was for another house. */
   private get heldHouse(): Readonly<CMansion> | undefined {
     const [, house] = this.extraParams;
-    return house?.id === MoveHouseUtils.getMoveModel().pvpHouseId ? house : undefined;
+    return house?.id === MoveHouseUtils.Model.pvpHouseId ? house : undefined;
   }
 
   override addEvent(): void {
@@ -119,7 +119,7 @@ export class MoveHouseList extends BaseView.of("MoveHouse/MoveHouseList") {
     if (!this.showsOffers) return;
     const offers = MoveHouseUtils.getCanBuyList();
     // The list has followed the player's climb.
-    MoveHouseUtils.getMoveModel().overStepNum = 0;
+    MoveHouseUtils.Model.overStepNum = 0;
     this.showFloors(offers);
     const house = CMansion.take(offers[0]?.cmove?.house_id ?? 0);
     if (house) this.showHouse(house);
@@ -128,7 +128,7 @@ export class MoveHouseList extends BaseView.of("MoveHouse/MoveHouseList") {
 
   private showHolders(): void {
     const house = this.heldHouse;
-    const { pvpList } = MoveHouseUtils.getMoveModel();
+    const { pvpList } = MoveHouseUtils.Model;
     if (!house) return;
     if (pvpList.length) {
       this.showWorship();
@@ -143,7 +143,7 @@ export class MoveHouseList extends BaseView.of("MoveHouse/MoveHouseList") {
 
   private showWorship(): void {
     if (!this.heldHouse) return;
-    const { isWorshipped } = MoveHouseUtils.getMoveModel();
+    const { isWorshipped } = MoveHouseUtils.Model;
     const { group_worship, btn_worship, img_worshipped } = this.parts;
     group_worship.visible = true;
     btn_worship.visible = !isWorshipped;
@@ -160,12 +160,12 @@ export class MoveHouseList extends BaseView.of("MoveHouse/MoveHouseList") {
 
   /** Asks anew when somebody has driven the player out. After the player's own climb, `leaveFloors` does so. */
   private onMoved(): void {
-    if (!MoveHouseUtils.getMoveModel().overStepNum) this.askServer();
+    if (!MoveHouseUtils.Model.overStepNum) this.askServer();
   }
 
   /** Lets the old floor and those that were passed slide away, the lowest first. */
   private leaveFloors(): void {
-    const { overStepNum: count } = MoveHouseUtils.getMoveModel();
+    const { overStepNum: count } = MoveHouseUtils.Model;
     if (!this.showsOffers || !count) return;
     this.climbed = count;
     this.list.touchable = false;

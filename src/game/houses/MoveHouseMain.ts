@@ -75,7 +75,7 @@ export class MoveHouseMain extends BaseView.of("MoveHouse/MoveHouseMainView") {
 
   private toShop(): void {
     App.SoundMgr.playEffect(SoundConst.BTN_RETURN);
-    MoveHouseUtils.getMoveModel().moveHouseShopRed = false;
+    MoveHouseUtils.Model.moveHouseShopRed = false;
     App.ViewMgr.openPanel("ShopExchagenView", [ShopTypeEnum.SHOP_MOVEHOUSE]);
     RedPointUtil.removeReqPoint(EsystemType.MoveHouse, REDTYPE2);
   }
@@ -83,7 +83,7 @@ export class MoveHouseMain extends BaseView.of("MoveHouse/MoveHouseMainView") {
   private showBadges(): void {
     this.removeTimer(this.clearBadges, this);
     const news = RedPointUtil.Model.getRedInfoBySysId(EsystemType.MoveHouse);
-    if (news) this.drawBadges(news.subModule, MoveHouseUtils.getMoveModel().moveHouseShopRed);
+    if (news) this.drawBadges(news.subModule, MoveHouseUtils.Model.moveHouseShopRed);
     else this.addTimer(BADGES_STAY_MS, 1, this.clearBadges, this);
   }
 

@@ -13,7 +13,7 @@ export class MoveHouseReport extends BaseView.of("MoveHouse/MoveHouseReport") {
   }
 
   draw(): void {
-    const { reportList } = MoveHouseUtils.getMoveModel();
+    const { reportList } = MoveHouseUtils.Model;
     this.pages.c_hasData.selectedPage = reportList.length ? "list" : "nobody";
     this.parts.list.show(reportList, (row, report) => row.setData(report));
   }

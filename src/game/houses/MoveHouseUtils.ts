@@ -1,5 +1,6 @@
 import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
+import { featureFace } from "../../core/module/featureFace";
 import { pairsIn } from "../../data/lists";
 import { rowsBy } from "../../data/rows";
 import type { ListCell, Pair } from "../../data/table";
@@ -7,8 +8,6 @@ import { CMove } from "../../data/tables";
 import type { BagData } from "../../ui/items/BagData";
 import { createDto } from "../../ui/items/records";
 import { MoveHouseConst } from "./MoveHouseConst";
-import type { MoveHouseCtrl } from "./MoveHouseCtrl";
-import type { MoveHouseModel } from "./MoveHouseModel";
 import { MoveHouseVo } from "./MoveHouseVo";
 
 declare module "../../core/App" {
@@ -19,17 +18,12 @@ declare module "../../core/App" {
 
 const floorsOf = rowsBy(CMove, ({ house_id }) => house_id);
 
-export class MoveHouseUtils {
-  static get Ctrl(): MoveHouseCtrl {
-    return App.ControllerMgr.getCtr(CtrlConst.MoveHouseCtrl);
-  }
-  static getMoveModel(): MoveHouseModel {
-    return MoveHouseUtils.Ctrl.model;
-  }
+export class MoveHouseUtils extends featureFace(CtrlConst.MoveHouseCtrl) {
+  static readonly getMoveModel = () => MoveHouseUtils.Model;
 
   /** The floors of a house, the lowest first. The server doesn't tell which other players live there. */
   static getMansionListById(houseId: number): MoveHouseVo[] {
-    const { myMoveHouseVo } = MoveHouseUtils.getMoveModel();
+    const { myMoveHouseVo } = MoveHouseUtils.Model;
     return floorsOf(houseId)
       .filter(({ floor_number }) => floor_number <= MoveHouseConst.MAX_FLOOL)
       .sort((a, b) => a.floor_number - b.floor_number)
@@ -37,7 +31,7 @@ export class MoveHouseUtils {
   }
 
   static getCanBuyList(): readonly MoveHouseVo[] {
-    return MoveHouseUtils.getMoveModel().canBuyList;
+    return MoveHouseUtils.Model.canBuyList;
   }
 
   static getMansionName(mansionId: number): string {
@@ -46,7 +40,7 @@ export class MoveHouseUtils {
 
   /** The id of the house where the player lives; 0 without one. */
   static getMyHouseId(): number {
-    return CMove.take(MoveHouseUtils.getMoveModel().myMansionId)?.house_id ?? 0;
+    return CMove.take(MoveHouseUtils.Model.myMansionId)?.house_id ?? 0;
   }
 
   static geMoveHouseAward(reward?: ListCell<Pair>): BagData[] {

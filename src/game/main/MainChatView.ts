@@ -81,7 +81,7 @@ export class MainChatView extends BaseSimpleView.of("Main/MainChat") {
 
   override initData(): void {
     // Shows what was said before the strip was there.
-    const earlier = ChatUtils.getModel().getMsgsByChannel(CHANNEL_WORLD).at(-1);
+    const earlier = ChatUtils.Model.getMsgsByChannel(CHANNEL_WORLD).at(-1);
     if (!this.lastMsg.has(TAB_TYPE_0) && earlier) this.setMsg(earlier);
   }
 
@@ -100,12 +100,12 @@ export class MainChatView extends BaseSimpleView.of("Main/MainChat") {
     this.lastMsgVo = isMarket && !isMarketOpen() ? null : message;
     if (isMarket !== isMarketOpen()) return;
     this.type = tab;
-    if (!isMarket) ChatUtils.getModel().tab_data_type = tab;
+    if (!isMarket) ChatUtils.Model.tab_data_type = tab;
   }
 
   /** A player who has left the guild no longer sees what was said there. */
   private onGuild(): void {
-    if (this.lastMsg.get(TAB_TYPE_0)?.channel !== CHANNEL_GUILD || GuildUtils.getModel().myGuildId) return;
+    if (this.lastMsg.get(TAB_TYPE_0)?.channel !== CHANNEL_GUILD || GuildUtils.Model.myGuildId) return;
     this.lastMsg.delete(TAB_TYPE_0);
     this.lastMsgVo = null;
     this.initData();

@@ -53,7 +53,7 @@ export class MainDownIconView extends BaseView.of("Main/MainDownIcon") {
     this.parent?.setChildIndex(this, 0);
     this.remind();
     // Without a server, nothing tells which features are open.
-    if (SystemUtils.getModel().isTold || !App.NetManager.isLetIn) this.begin();
+    if (SystemUtils.Model.isTold || !App.NetManager.isLetIn) this.begin();
   }
 
   override askServer(): void {

@@ -19,7 +19,7 @@ const GROUP = 2;
  */
 const dailyTasksWait = () =>
   hasNews(EsystemType.everyDayTask) ||
-  (isYoungRole() && !MainConst.DAILY_CLICK_FLAG && !TaskUtil.model().dailyFinish);
+  (isYoungRole() && !MainConst.DAILY_CLICK_FLAG && !TaskUtil.Model.dailyFinish);
 
 /** What there is to do each day, at the right of the inner estate. */
 export class MainRightIconView extends IconColumn.of("Main/MainRightIconView") {

@@ -16,7 +16,7 @@ const panel =
 const hunt = panel("WorldBossMainView");
 
 const guild: Entry = () =>
-  App.ViewMgr.openPanel(App.GuildUtils.getModel().myGuildId ? "GuildMainView" : "GuildNoGuildView");
+  App.ViewMgr.openPanel(App.GuildUtils.Model.myGuildId ? "GuildMainView" : "GuildNoGuildView");
 
 /** Opens the bulletin of the winners, or an empty page if there are none. */
 const bulletin: Entry = () => {

@@ -57,7 +57,7 @@ export class MarketMainView extends BaseView.of("Market/Main") {
 
   override initData(): void {
     this.tellWhatHappened();
-    ChatUtils.getModel().tab_data_type = EChatTabType.TAB_TYPE_1;
+    ChatUtils.Model.tab_data_type = EChatTabType.TAB_TYPE_1;
     App.SoundMgr.playBg(MUSIC, this.clsName);
   }
 
@@ -69,7 +69,7 @@ export class MarketMainView extends BaseView.of("Market/Main") {
 
   override onDispose(): void {
     send("CSleaveMerchantsUI", {});
-    ChatUtils.getModel().tab_data_type = EChatTabType.TAB_TYPE_0;
+    ChatUtils.Model.tab_data_type = EChatTabType.TAB_TYPE_0;
   }
 
   /** Shows one piece of news from while the player was elsewhere. The panel that shows it removes it from the model. */

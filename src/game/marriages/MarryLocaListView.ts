@@ -24,7 +24,7 @@ export class MarryLocaListView extends BaseView.of("Marry/MarryLocaList") {
 
   /** The player has seen all proposals, so the badge goes. */
   override onDispose(): void {
-    MarryUtils.getMarryModel().firstCheck = false;
+    MarryUtils.Model.firstCheck = false;
     RedPointUtil.Model.removeRedPoint(EsystemType.MARRY_SYS);
     this.sendNotification("RedPoint_Update", [EsystemType.MARRY_SYS]);
   }

@@ -31,7 +31,7 @@ export class MarryMainPanel extends BaseView.of("Marry/MarryMainPanel") {
     const badges = RedPointUtil.Model;
     hangBadge(
       btn_myservice,
-      () => MarryUtils.getMarryModel().firstCheck && badges.getRPModuleFlag(EsystemType.MARRY_SYS, PROPOSALS),
+      () => MarryUtils.Model.firstCheck && badges.getRPModuleFlag(EsystemType.MARRY_SYS, PROPOSALS),
     );
   }
 
@@ -75,7 +75,7 @@ export class MarryMainPanel extends BaseView.of("Marry/MarryMainPanel") {
   }
 
   private onBadges(systems: readonly number[]): void {
-    if (systems.includes(EsystemType.MARRY_SYS)) MarryUtils.getMarryModel().firstCheck = true;
+    if (systems.includes(EsystemType.MARRY_SYS)) MarryUtils.Model.firstCheck = true;
   }
 
   private showTotals(): void {

@@ -1,10 +1,10 @@
 import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
+import { featureFace } from "../../core/module/featureFace";
 import { CPupilQuality } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import type { BagData } from "../../ui/items/BagData";
 import { createDto } from "../../ui/items/records";
-import type { MarryModel } from "./MarryModel";
 import type { MarryVo } from "./MarryVo";
 
 declare module "../../core/App" {
@@ -33,15 +33,13 @@ const byMost =
   (a: Entry, b: Entry) =>
     value(b) - value(a);
 
-export class MarryUtils {
+export class MarryUtils extends featureFace(CtrlConst.MarryCtrl) {
   static readonly sortMarryMoney = byMost<proto.pupilMarriage>(({ fig }) => fig);
   static readonly sortMarryTime = byMost<proto.pupilMarriage>(({ p1 }) => p1?.time ?? 0);
   static readonly sortSinleMoney = byMost<MarryVo>(({ pupil }) => pupil.moneySpeed);
   static readonly sortSinleTime = byMost<MarryVo>(({ pupil }) => pupil.time);
 
-  static getMarryModel(): MarryModel {
-    return App.ControllerMgr.getCtr(CtrlConst.MarryCtrl).model;
-  }
+  static readonly getMarryModel = () => MarryUtils.Model;
 
   static getPupilList(
     status: EpupilMarryStatus,
@@ -54,31 +52,31 @@ export class MarryUtils {
   }
 
   static getUnMarryList(): readonly MarryVo[] {
-    return MarryUtils.getMarryModel().unMarryList;
+    return MarryUtils.Model.unMarryList;
   }
 
   /** Sorts the model's own list, so that equals keep their order. */
   static getMarryList(sortType: MarrySort): readonly proto.pupilMarriage[] {
     const order = sortType === MarrySort.time ? MarryUtils.sortMarryTime : MarryUtils.sortMarryMoney;
-    return MarryUtils.getMarryModel().marryList.sort(order);
+    return MarryUtils.Model.marryList.sort(order);
   }
   static getSingleMarryList(sortType: MarrySort): readonly MarryVo[] {
     const order = sortType === MarrySort.time ? MarryUtils.sortSinleTime : MarryUtils.sortSinleMoney;
-    return MarryUtils.getMarryModel().singleList.sort(order);
+    return MarryUtils.Model.singleList.sort(order);
   }
 
   static getMyLocaList(): readonly MarryVo[] {
-    return MarryUtils.getMarryModel().myServiceList;
+    return MarryUtils.Model.myServiceList;
   }
   static getAllList(): readonly MarryVo[] {
-    return MarryUtils.getMarryModel().allServiceList;
+    return MarryUtils.Model.allServiceList;
   }
   /** The player's children of one sex who are free to answer a proposal. */
   static getUnMarryListBySex(sex: number): MarryVo[] {
     return MarryUtils.getUnMarryList().filter(({ pupil }) => pupil.sex === sex && pupil.state === 0);
   }
   static getOpenCloseStatus(): number {
-    return MarryUtils.getMarryModel().openStatus;
+    return MarryUtils.Model.openStatus;
   }
 
   /** The books that a grown descendant brings into a marriage. */
@@ -87,16 +85,16 @@ export class MarryUtils {
   }
 
   static getPupilNum(): number {
-    return MarryUtils.getMarryModel().totalPupilNum;
+    return MarryUtils.Model.totalPupilNum;
   }
   static getPupilMoney(): number {
-    const { unMarryList, singleList, marryList } = MarryUtils.getMarryModel();
+    const { unMarryList, singleList, marryList } = MarryUtils.Model;
     const alone = [...unMarryList, ...singleList].reduce((sum, { pupil }) => sum + pupil.moneySpeed, 0);
     return marryList.reduce((sum, { fig }) => sum + fig, alone);
   }
   /** The number of grown children without those who stay single. */
   static getMarryPupilNum(): number {
-    const { unMarryList, marryList } = MarryUtils.getMarryModel();
+    const { unMarryList, marryList } = MarryUtils.Model;
     return unMarryList.length + marryList.length;
   }
 }

@@ -36,7 +36,7 @@ export class IncomeClock {
     private readonly onFull?: (isFull: boolean) => void,
   ) {}
 
-  start(type: number, income: Income = PrisonUtils.getModel()): void {
+  start(type: number, income: Income = PrisonUtils.Model): void {
     Object.assign(this, { type, income });
     this.seat.parts.iconLoad.url = EuiUtils.getItemUrl(settings.yieldItem);
     timers.start(1000, -1, this.draw, this);

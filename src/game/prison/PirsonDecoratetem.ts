@@ -16,7 +16,7 @@ export type DecorationState = "built" | "locked" | "upgrade" | "open";
 
 export function stateOf({ id, lv, type }: Decoration): DecorationState {
   if (PrisonUtils.hasBuilded(id)) return "built";
-  if (lv > PrisonUtils.getModel().prisonLevel) return "locked";
+  if (lv > PrisonUtils.Model.prisonLevel) return "locked";
   return type !== PrisonConsts.BELL && PrisonUtils.hasSameType(id) ? "upgrade" : "open";
 }
 

@@ -39,7 +39,7 @@ export class PrisonAchievementView extends BaseView.of("Prison/PrisonAchievement
   }
 
   draw(): void {
-    const known = PrisonUtils.getModel().achivementData.filter(({ cAchievement }) => cAchievement);
+    const known = PrisonUtils.Model.achivementData.filter(({ cAchievement }) => cAchievement);
     const deeds = inTargetOrder(known, stateOf, ({ cAchievement }) => cAchievement?.id ?? 0);
     this.parts.list.show(deeds, (row, deed) => row.setData(deed));
     const done = known.map(

@@ -88,7 +88,7 @@ export class PrisonBuildView extends BaseView.of("Prison/PrisonBuildView") {
    */
   draw(): void {
     const { list_lv, btn_build } = this.parts;
-    const { prisonLevel, decorationIds } = PrisonUtils.getModel();
+    const { prisonLevel, decorationIds } = PrisonUtils.Model;
     const known = `${prisonLevel}: ${decorationIds}`;
     if (known === this.drawn) return;
     const chosen = this.drawn ? this.chosen : undefined;
@@ -102,7 +102,7 @@ export class PrisonBuildView extends BaseView.of("Prison/PrisonBuildView") {
 
   private onLevel(index: number): void {
     const level = this.levels[index] ?? 1;
-    if (level <= PrisonUtils.getModel().prisonLevel) {
+    if (level <= PrisonUtils.Model.prisonLevel) {
       this.showLevel(level);
       return;
     }
@@ -158,12 +158,12 @@ export class PrisonLvItem extends BaseItemView.of("Prison/prisonLvItem") {
   private lv = 0;
 
   override initSkin(): void {
-    hangBadge(this, () => this.lv === PrisonUtils.getModel().prisonLevel && hasNewsAt(this.lv));
+    hangBadge(this, () => this.lv === PrisonUtils.Model.prisonLevel && hasNewsAt(this.lv));
   }
 
   setData(lv: number): void {
     this.lv = lv;
     this.title = `${lv}級監獄`;
-    this.pages.c1.selectedPage = lv > PrisonUtils.getModel().prisonLevel ? "locked" : "open";
+    this.pages.c1.selectedPage = lv > PrisonUtils.Model.prisonLevel ? "locked" : "open";
   }
 }

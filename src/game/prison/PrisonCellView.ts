@@ -49,7 +49,7 @@ export class PrisonCellView extends BaseView.of("Prison/PrisonCellView") {
   }
 
   draw(): void {
-    const model = PrisonUtils.getModel();
+    const model = PrisonUtils.Model;
     const { list, txt_cells } = this.parts;
     this.cells = inCellOrder(model.cellData);
     this.selCells = [];
@@ -62,7 +62,7 @@ export class PrisonCellView extends BaseView.of("Prison/PrisonCellView") {
 
   private setBtnStatus(): void {
     const { btn_goto, btn_batch, btn_batchHostage, btn_cancel } = this.parts;
-    const hasCaptives = PrisonUtils.getModel().powCount > 0;
+    const hasCaptives = PrisonUtils.Model.powCount > 0;
     btn_goto.visible = !hasCaptives;
     btn_batch.visible = hasCaptives && !this.isBatchStatus;
     btn_batchHostage.visible = btn_cancel.visible = hasCaptives && this.isBatchStatus;

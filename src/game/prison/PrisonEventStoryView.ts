@@ -24,7 +24,7 @@ const endings: Readonly<Record<number, (event: PrisonEvent) => void>> = {
 
 /** A guard tells what has happened. */
 export class PrisonEventStoryView extends BaseView.of("Prison/PrisonEventStoryView") {
-  static override sample = () => [PrisonUtils.getModel().events[0] ?? { index: 1, id: 1 }];
+  static override sample = () => [PrisonUtils.Model.events[0] ?? { index: 1, id: 1 }];
 
   override extraParams: [event: PrisonEvent];
   private lines: readonly Line[] = [];

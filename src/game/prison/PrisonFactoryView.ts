@@ -105,7 +105,7 @@ export class PrisonFactoryView extends BaseView.of("Prison/PrisonFactoryView") {
   private pileUp(): void {
     const { children } = this.yard.parts.comp_sacks;
     const limit = PrisonUtils.getFactory(TYPE)?.cFactory.limit ?? 1;
-    const share = PrisonUtils.getModel().getCurrMoney(TYPE) / limit;
+    const share = PrisonUtils.Model.getCurrMoney(TYPE) / limit;
     for (const [i, sack] of children.entries()) sack.visible = i < share * children.length;
   }
 

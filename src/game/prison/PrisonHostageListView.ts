@@ -46,7 +46,7 @@ export class PrisonHostageListView extends BaseView.of("Prison/PrisonHostageList
   }
 
   draw(): void {
-    const model = PrisonUtils.getModel();
+    const model = PrisonUtils.Model;
     const { list_hostages, list_notices } = this.parts;
     const { c1, c2 } = this.pages;
     model.expireRansoms();
@@ -61,7 +61,7 @@ export class PrisonHostageListView extends BaseView.of("Prison/PrisonHostageList
 
   private drawCost(): void {
     const { group_cost, txt_cost, btn_redeem } = this.parts;
-    const { openNotices } = PrisonUtils.getModel();
+    const { openNotices } = PrisonUtils.Model;
     const pending = openNotices
       .flatMap(({ hostageData }) => hostageData)
       .filter(({ hostageState }) => hostageState === HOSTAGE_PENDING);
@@ -82,7 +82,7 @@ export class PrisonHostageListView extends BaseView.of("Prison/PrisonHostageList
   }
 
   private redeemAll(): void {
-    const ids = PrisonUtils.getModel().openNotices.map(({ recordId }) => recordId);
+    const ids = PrisonUtils.Model.openNotices.map(({ recordId }) => recordId);
     if (ids.length) PrisonReq.reqCSoperateHostage(REDEEM, ids);
   }
 }

@@ -21,7 +21,7 @@ const ROOM = "    ";
 /** Who holds people of the player, and what it costs to have them back. */
 export class PrisonHostageRedeemView extends BaseView.of("Prison/PrisonHostageRedeemView") {
   static override sample = (): [notice: HostageNoticeVo | undefined] => [
-    [...PrisonUtils.getModel().hostageNoticeData.values()][0],
+    [...PrisonUtils.Model.hostageNoticeData.values()][0],
   ];
 
   override extraParams: [notice: HostageNoticeVo | undefined];
@@ -41,7 +41,7 @@ export class PrisonHostageRedeemView extends BaseView.of("Prison/PrisonHostageRe
    */
   private get notice(): HostageNoticeVo | undefined {
     const [opened] = this.extraParams;
-    const notices = [...PrisonUtils.getModel().hostageNoticeData.values()];
+    const notices = [...PrisonUtils.Model.hostageNoticeData.values()];
     return notices.find(({ sender, time }) => sender === opened?.sender && time === opened.time) ?? opened;
   }
 
@@ -50,7 +50,7 @@ export class PrisonHostageRedeemView extends BaseView.of("Prison/PrisonHostageRe
   }
 
   draw(): void {
-    PrisonUtils.getModel().expireRansoms();
+    PrisonUtils.Model.expireRansoms();
     const { notice, price, parts } = this;
     if (!notice) return;
     const { sender, status, deBuff, hostageData } = notice;

@@ -10,7 +10,7 @@ import { showHead } from "./showCaptive";
 /** Asks whether the player wants a ransom for captives. */
 export class PrisonHostageView extends BaseView.of("Prison/PrisonHostageView") {
   static override sample = (): [cells: readonly CellVo[]] => [
-    PrisonUtils.getModel().cellData.filter(({ hasPOW }) => hasPOW),
+    PrisonUtils.Model.cellData.filter(({ hasPOW }) => hasPOW),
   ];
 
   override extraParams: [cells: readonly CellVo[]];

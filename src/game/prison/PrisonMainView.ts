@@ -72,7 +72,7 @@ export class PrisonMainView extends BaseView.of("Prison/PrisonMainView") {
   }
 
   draw(): void {
-    const { powCount, cellCount } = PrisonUtils.getModel();
+    const { powCount, cellCount } = PrisonUtils.Model;
     this.yard.parts.btn_prison.parts.txt_num.text = `牢房:${powCount}/${cellCount}`;
     this.scene.setEvent();
     this.scene.showCaptive();

@@ -22,7 +22,7 @@ const RIGHT = 2;
 /** Shown when a captive has surrendered. */
 export class PrisonPersuadeSussView extends BaseView.of("Prison/PrisonPersuadeSussView") {
   static override sample = (): [captive: proto.PowStruct | null | undefined, option: number] => [
-    PrisonUtils.getModel().cellData.find(({ hasPOW }) => hasPOW)?.pow,
+    PrisonUtils.Model.cellData.find(({ hasPOW }) => hasPOW)?.pow,
     1,
   ];
 

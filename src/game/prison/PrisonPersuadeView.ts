@@ -32,7 +32,7 @@ const BARS_MS = 300;
 /** A captive in his cell, and the ways to win him over. */
 export class PrisonPersuadeView extends BaseView.of("Prison/PrisonPersuadeView") {
   static override sample = (): [cell: CellVo | undefined] => [
-    PrisonUtils.getModel().cellData.find(({ hasPOW }) => hasPOW),
+    PrisonUtils.Model.cellData.find(({ hasPOW }) => hasPOW),
   ];
 
   override extraParams: [cell: CellVo | undefined];
@@ -50,7 +50,7 @@ export class PrisonPersuadeView extends BaseView.of("Prison/PrisonPersuadeView")
     this.stand = new FigureStand(frame, ROOM);
     this.effect = persuadeEff.addChild(new Effect());
     this.effect.scaleX = this.effect.scaleY = EFFECT_SCALE;
-    this.ways = [...PrisonUtils.getModel().capitulateAry].sort((a, b) => b.id - a.id);
+    this.ways = [...PrisonUtils.Model.capitulateAry].sort((a, b) => b.id - a.id);
   }
 
   override addEvent(): void {
@@ -150,7 +150,7 @@ export class PrisonPersuadeView extends BaseView.of("Prison/PrisonPersuadeView")
   private onPrison(): void {
     if (!this.visible || this.dead?.onStage) return;
     const id = this.vo?.pow?.prisonerOfWarId;
-    const cell = PrisonUtils.getModel().cellData.find(({ pow }) => pow?.prisonerOfWarId === id);
+    const cell = PrisonUtils.Model.cellData.find(({ pow }) => pow?.prisonerOfWarId === id);
     if (!cell) {
       this.goBack();
       return;
@@ -182,7 +182,7 @@ export class PrisonPersuadeView extends BaseView.of("Prison/PrisonPersuadeView")
   private persuade(): void {
     const way = this.ways[this.parts.list.selectedIndex];
     if (this.isPlayEff || !way) return;
-    if (PrisonUtils.getModel().persuadCount <= 0) {
+    if (PrisonUtils.Model.persuadCount <= 0) {
       App.TipsMgr.ScaleTips(App.LangMgr.format(CTextId.cId_447022));
       return;
     }
@@ -225,7 +225,7 @@ export class PrisonPersuadeView extends BaseView.of("Prison/PrisonPersuadeView")
   }
 
   private showCount(): void {
-    const model = PrisonUtils.getModel();
+    const model = PrisonUtils.Model;
     const left = model.regainPersuasions();
     const { persuadCount, maxPersuadeCount } = model;
     const { txt_count } = this.parts;

@@ -46,7 +46,7 @@ export class PrisonProductTipsView extends BaseView.of("Prison/PrisonProductTips
   }
 
   private showLog(): void {
-    const log = PrisonUtils.getModel().factoryLogData.get(this.extraParams[0]?.factoryType ?? 0) ?? [];
+    const log = PrisonUtils.Model.factoryLogData.get(this.extraParams[0]?.factoryType ?? 0) ?? [];
     const latestFirst = [...log].sort((a, b) => b.time - a.time);
     this.pages.c2.selectedPage = log.length ? "list" : "empty";
     this.parts.list.show(latestFirst, (row, entry) => row.setData(entry));

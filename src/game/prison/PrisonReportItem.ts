@@ -27,7 +27,7 @@ export class PrisonReportItem extends BaseItemView.of("Prison/ReportItem") {
   /** Opens the notice; the server makes its id of its sender and its time. */
   private openNotice(): void {
     const { simpleRoleData, time } = this.entry;
-    const notice = PrisonUtils.getModel().hostageNoticeData.get(`${simpleRoleData?.roleId}${time}`);
+    const notice = PrisonUtils.Model.hostageNoticeData.get(`${simpleRoleData?.roleId}${time}`);
     if (notice) App.ViewMgr.openPanel("PrisonHostageRedeemView", [notice]);
   }
 }

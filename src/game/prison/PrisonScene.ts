@@ -70,7 +70,7 @@ export class PrisonScene {
    */
   setEvent(): void {
     const told = this.guards.map((guard) => ({ guard, events: [] as (typeof guard.events)[number][] }));
-    for (const event of PrisonUtils.getModel().events) {
+    for (const event of PrisonUtils.Model.events) {
       const free = told.filter(({ events }) => !events.length);
       const from = free.length ? free : told;
       const teller = from.find(({ guard }) => guard.events.some(({ index }) => index === event.index));
@@ -118,7 +118,7 @@ export class PrisonScene {
   /** Shows the captive who came last in the cage on the cart. */
   showCaptive(): void {
     const { comp_cage } = this.yard.parts;
-    const last = PrisonUtils.getModel().cellData.findLast(({ hasPOW }) => hasPOW);
+    const last = PrisonUtils.Model.cellData.findLast(({ hasPOW }) => hasPOW);
     comp_cage.visible = !!last;
     if (last) comp_cage.parts.loader_captive.url = PathConfig.getHaltIcon(PrisonUtils.getFace(last.pow));
   }

@@ -1,13 +1,12 @@
 import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
+import { featureFace } from "../../core/module/featureFace";
 import { CTextId } from "../../core/text/CTextId";
 import { numbersIn } from "../../data/lists";
 import { rowsBy } from "../../data/rows";
 import { CPersuade, CPrisonBuild, CPrisonerType } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import type { FactoryVo } from "./FactoryVo";
-import type { PrisonCtrl } from "./PrisonCtrl";
-import type { PrisonModel } from "./PrisonModel";
 
 /** The `PowStruct.sex` of a man. */
 export const MAN = 1;
@@ -29,30 +28,25 @@ const talks: Readonly<
   6: ["talk12", "talk12"],
 };
 
-export class PrisonUtils {
-  private static get Ctrl(): PrisonCtrl {
-    return App.ControllerMgr.getCtr(CtrlConst.PrisonCtrl);
-  }
-  static getModel(): PrisonModel {
-    return PrisonUtils.Ctrl.model;
-  }
+export class PrisonUtils extends featureFace(CtrlConst.PrisonCtrl) {
+  static readonly getModel = () => PrisonUtils.Model;
 
   static getFactory(type: number): FactoryVo | undefined {
-    return PrisonUtils.getModel().factoryBuildData.get(type);
+    return PrisonUtils.Model.factoryBuildData.get(type);
   }
   static checkIsOpen(factoryType: number): boolean {
-    return PrisonUtils.getModel().openFactoryTypes.includes(factoryType);
+    return PrisonUtils.Model.openFactoryTypes.includes(factoryType);
   }
 
   static readonly getDecorationListBylv = rowsBy(CPrisonBuild, ({ lv }) => lv);
 
   static hasBuilded(decorationId: number): boolean {
-    return PrisonUtils.getModel().decorationIds.includes(decorationId);
+    return PrisonUtils.Model.decorationIds.includes(decorationId);
   }
 
   /** What stands in the yard: of each kind what was built last. */
   static getDecorations(): Map<number, Readonly<CPrisonBuild>> {
-    const rows = PrisonUtils.getModel().decorationIds.flatMap((id) => CPrisonBuild.take(id) ?? []);
+    const rows = PrisonUtils.Model.decorationIds.flatMap((id) => CPrisonBuild.take(id) ?? []);
     return new Map(rows.map((row) => [row.type, row]));
   }
 
@@ -62,7 +56,7 @@ export class PrisonUtils {
 
   /** What all built decorations of this kind do together, up to this link of their chain. */
   static getTotalVal({ type, build_LV }: Decoration): number {
-    const built = PrisonUtils.getModel().decorationIds.flatMap((id) => CPrisonBuild.take(id) ?? []);
+    const built = PrisonUtils.Model.decorationIds.flatMap((id) => CPrisonBuild.take(id) ?? []);
     return built
       .filter((row) => row.type === type && row.build_LV <= build_LV)
       .reduce((sum, row) => sum + PrisonUtils.getValue(row), 0);

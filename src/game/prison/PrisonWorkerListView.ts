@@ -37,7 +37,7 @@ export class PrisonWorkerListView extends BaseView.of("Prison/PrisonWorkerListVi
   }
 
   draw(): void {
-    const { workerData } = PrisonUtils.getModel();
+    const { workerData } = PrisonUtils.Model;
     this.workers = [...workerData].sort((a, b) => a.newJoin - b.newJoin);
     // Some may have gone to work while the line was lost.
     this.selIds = this.selIds.filter((id) => workerData.some((one) => one.prisonerOfWarId === id));

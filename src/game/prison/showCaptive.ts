@@ -49,7 +49,7 @@ export function showHead(head: PersonHeadItem, { configId, sex, name, quality }:
 }
 
 export function showSpirit(bar: ProgressBar, { sp }: proto.PowStruct, ms = 0): void {
-  const { maxSp } = PrisonUtils.getModel();
+  const { maxSp } = PrisonUtils.Model;
   fill(bar, sp, maxSp, ms);
   bar.title = `精神:${Math.min(sp, maxSp)}/${maxSp}`;
 }

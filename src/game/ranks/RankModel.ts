@@ -28,7 +28,7 @@ export class RankModel {
   /** The player's place, counted from 1; -1 if not on the board. On a board of guilds, that of the player's guild. */
   getMyRank(type: number): number {
     const { id } = App.roleData;
-    const guildId = isGuildBoard(type) && App.GuildUtils.getModel().myGuildId;
+    const guildId = isGuildBoard(type) && App.GuildUtils.Model.myGuildId;
     const at = this.getRankAry(type).findIndex(
       ({ simpleRoleDate: one }) => one?.roleId === id || (!!guildId && one?.gangId === guildId),
     );

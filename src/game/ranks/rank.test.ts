@@ -16,7 +16,7 @@ beforeEach(() => {
   opened = surround({
     LayerMgr: {},
     roleData: { id: OWN },
-    GuildUtils: { getModel: () => ({ myGuildId: "g1" }) },
+    GuildUtils: { Model: { myGuildId: "g1" } },
     SysOpenMgr: { checkIsOpen: () => open },
   });
   ctrl = new RankCtrl();

@@ -119,7 +119,7 @@ export class WorldBossAppoint extends BaseView.of("WorldBoss/WorldAppoint") {
     );
     if (this.is_self) this.selGuestId ??= this.battleAry.find(({ remainCount }) => remainCount)?.key;
     this.showLeft();
-    const isAlone = !App.GuildUtils.getModel().myGuildId;
+    const isAlone = !App.GuildUtils.Model.myGuildId;
     txtr_jump.visible = !Model.helpList.length;
     txtr_jump.text = App.LangMgr.format(isAlone ? CTextId.cId_422011 : CTextId.cId_422012);
     btn_clickJump.visible = !this.battleAry.length;
@@ -173,6 +173,6 @@ export class WorldBossAppoint extends BaseView.of("WorldBoss/WorldAppoint") {
     const { ViewMgr } = App;
     this.hide();
     for (const name of leftForGuild) ViewMgr.closePanel(name);
-    ViewMgr.openPanel(App.GuildUtils.getModel().myGuildId ? "GuildYishitingView" : "GuildNoGuildView");
+    ViewMgr.openPanel(App.GuildUtils.Model.myGuildId ? "GuildYishitingView" : "GuildNoGuildView");
   }
 }

@@ -64,7 +64,7 @@ beforeAll(async () => {
   );
   tips = surround({
     roleData: { id: OWN },
-    GuildUtils: { getModel: () => ({ myGuildId: "" }) },
+    GuildUtils: { Model: { myGuildId: "" } },
     LangMgr: { format: String },
   });
   NotificationMgr.addNotification("World_Boss_BattleList_Update", told, {});

@@ -43,7 +43,7 @@ export class GuoceAlertView extends BaseView.of("Senate/GuoceAlertView") {
   }
 
   draw(): void {
-    const { remainingTimes, recordAry: records } = SenateUtils.getModel();
+    const { remainingTimes, recordAry: records } = SenateUtils.Model;
     this.parts.txt_count.text = App.LangMgr.format(CTextId.cId_431003, [marked(`:${remainingTimes}`)]);
     this.parts.btn_confirm.enabled = remainingTimes > 0;
     this.parts.list_record.show(records, (row, record, index) =>

@@ -29,7 +29,7 @@ const FOUNDER = { width: 209, height: 440, most: 1.25 };
 /** What elections bring beside the seat, by tiers. */
 export class SenateAchievementView extends BaseView.of("Senate/SenateAchievementView") {
   private get tiers(): number[] {
-    return [...SenateUtils.getModel().achivementData.keys()];
+    return [...SenateUtils.Model.achivementData.keys()];
   }
   private get tier(): SenateAchievementVo | undefined {
     return SenateUtils.getAcheivementData(this.tiers[this.parts.list_tab.selectedIndex] ?? 0);

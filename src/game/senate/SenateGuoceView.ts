@@ -15,7 +15,7 @@ export class SenateGuoceView extends BaseView.of("Senate/SenateGuoceView") {
 
   draw(): void {
     const { txt_guoce1, txt_guoce2, txt_guoce3, txt_guoce4 } = this.parts;
-    const { buffInfo } = SenateUtils.getModel();
+    const { buffInfo } = SenateUtils.Model;
     const policies = SenateUtils.getGuoceBuffList();
     [txt_guoce1, txt_guoce2, txt_guoce3, txt_guoce4].forEach((line, i) => {
       const policy = policies[i];

@@ -19,7 +19,7 @@ export class SenateMainView extends BaseView.of("Senate/SenateMainView") {
   private hall: SenateScene;
 
   private get model() {
-    return SenateUtils.getModel();
+    return SenateUtils.Model;
   }
 
   override initSkin(): void {

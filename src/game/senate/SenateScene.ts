@@ -51,6 +51,6 @@ export class SenateScene {
   }
 
   private isWaiting(seatId: number): boolean {
-    return SenateUtils.getModel().redPointTilles.includes(seatId);
+    return SenateUtils.Model.redPointTilles.includes(seatId);
   }
 }

@@ -15,7 +15,7 @@ export class SenateVishView extends BasePopupCDView.of("Senate/SenateVishView") 
   private firstX: number;
 
   private get answer() {
-    return SenateUtils.getModel().wishInfo;
+    return SenateUtils.Model.wishInfo;
   }
 
   override initSkin(): void {

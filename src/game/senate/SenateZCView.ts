@@ -29,7 +29,7 @@ const NEXT_SHOW_MS = 600;
 /** Somebody proclaims a policy: their titles, gold and cheers, until the viewer joins in or skips it. */
 export class SenateZCView extends BaseView.of("Senate/SenateZCView") {
   static override sample(): unknown[] {
-    SenateUtils.getModel().addShow(sampleShow());
+    SenateUtils.Model.addShow(sampleShow());
     return [];
   }
 
@@ -50,7 +50,7 @@ export class SenateZCView extends BaseView.of("Senate/SenateZCView") {
   }
 
   override initData(): void {
-    this.scdistribute = SenateUtils.getModel().takeShow();
+    this.scdistribute = SenateUtils.Model.takeShow();
     if (!this.scdistribute) {
       Log.log(" 推行政策界面 数据异常！");
       this.hide();
@@ -84,7 +84,7 @@ export class SenateZCView extends BaseView.of("Senate/SenateZCView") {
   override onDispose(): void {
     this.festivity.end();
     for (const row of this.parts.list_title.rowsInView) stopTweens(row);
-    SenateUtils.getModel().endShow();
+    SenateUtils.Model.endShow();
   }
 
   // --- titles ---

@@ -18,7 +18,7 @@ export class SignMainView extends BaseView.of("Achievement/SignMainView") {
     this.default_show_hide_animation = true;
     const { btn_sign, txt_tips } = this.parts;
     txt_tips.text = App.LangMgr.format(TIPS);
-    hangBadge(btn_sign, () => !SignUtils.getModel().isSigned);
+    hangBadge(btn_sign, () => !SignUtils.Model.isSigned);
   }
 
   override addEvent(): void {
@@ -28,11 +28,11 @@ export class SignMainView extends BaseView.of("Achievement/SignMainView") {
   }
 
   override askServer(): void {
-    SignUtils.ctrl.askForAll();
+    SignUtils.Ctrl.askForAll();
   }
 
   draw(): void {
-    const model = SignUtils.getModel();
+    const model = SignUtils.Model;
     this.parts.list.show(model.getSignList(), (cell, day) => cell.setData(day));
     this.parts.list.scrollToItem(Math.min(model.signInCount, this.parts.list.count - 1));
     this.pages.state.selectedPage = model.isSigned ? "signed" : "unsigned";
@@ -40,7 +40,7 @@ export class SignMainView extends BaseView.of("Achievement/SignMainView") {
 
   private signIn(event: TouchEvent): void {
     event.stop();
-    SignUtils.ctrl.signIn();
+    SignUtils.Ctrl.signIn();
   }
 
   private showGains(gains: readonly proto.RewardDataPB[]): void {

@@ -1,13 +1,6 @@
-import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
-import type { SignCtrl } from "./SignCtrl";
-import type { SignModel } from "./SignModel";
+import { featureFace } from "../../core/module/featureFace";
 
-export class SignUtils {
-  static get ctrl(): SignCtrl {
-    return App.ControllerMgr.getCtr(CtrlConst.SignCtrl);
-  }
-  static getModel(): SignModel {
-    return SignUtils.ctrl.model;
-  }
+export class SignUtils extends featureFace(CtrlConst.SignCtrl) {
+  static readonly getModel = () => SignUtils.Model;
 }

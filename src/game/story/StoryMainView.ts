@@ -33,7 +33,7 @@ const TRAVEL = "travel";
 /** Somebody speaks, line by line. A tap shows the whole line, the next one goes on. */
 export class StoryMainView extends BaseView.of("Story/StoryMainView") {
   static override sample(): unknown[] {
-    StoryUtils.getStoryModel().setStoryData(SAMPLE);
+    StoryUtils.Model.setStoryData(SAMPLE);
     return [SAMPLE];
   }
 
@@ -51,7 +51,7 @@ export class StoryMainView extends BaseView.of("Story/StoryMainView") {
   private tale: TravelTale;
 
   private get model() {
-    return StoryUtils.getStoryModel();
+    return StoryUtils.Model;
   }
 
   override initSkin(): void {

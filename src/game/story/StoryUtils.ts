@@ -1,10 +1,10 @@
-import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
+import { featureFace } from "../../core/module/featureFace";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import type { CStory } from "../../data/tables";
-import { linesOf, type StoryModel } from "./StoryModel";
+import { linesOf } from "./StoryModel";
 
-export class StoryUtils {
+export class StoryUtils extends featureFace(CtrlConst.StoryCtrl) {
   /** Tells a dialogue, after those that were asked for before. `STORY_PLAYOVER` brings its tag back. */
   static openStory(groupId: number, tag: string): void {
     NotificationMgr.sendNotification("OPEN_STORY", [groupId, tag]);
@@ -14,7 +14,5 @@ export class StoryUtils {
     return linesOf(groupId);
   }
 
-  static getStoryModel(): StoryModel {
-    return App.ControllerMgr.getCtr(CtrlConst.StoryCtrl).model;
-  }
+  static readonly getStoryModel = () => StoryUtils.Model;
 }

@@ -58,14 +58,14 @@ export class TravelTale {
   }
 
   private get eventId(): number {
-    return TravelUtils.getTravelModel().currentEventId;
+    return TravelUtils.Model.currentEventId;
   }
   private get row(): Readonly<CTravelEvent> | null {
     return CTravelEvent.take(this.eventId);
   }
 
   private get isPending(): boolean {
-    return this.isOn && !this.isDecided && !StoryUtils.getStoryModel().setClose;
+    return this.isOn && !this.isDecided && !StoryUtils.Model.setClose;
   }
   private get asksAfterTap(): boolean {
     return this.row?.type === TravelEventType.gift || waitsForTap.includes(this.eventId);
@@ -233,7 +233,7 @@ export class TravelTale {
     }
     const { row } = this;
     const { param, step, level, right, reward } = answer;
-    const model = TravelUtils.getTravelModel();
+    const model = TravelUtils.Model;
     const isFirstOfTwo =
       step === TravelConts.STEP_1 && (this.eventId === EVENT_4003 || this.eventId === EVENT_4004);
     if (param) this.companion = param;
@@ -315,7 +315,7 @@ export class TravelTale {
   /** Shows how much nearer the player has come to a confidant; nothing for old acquaintances. */
   private showFavour(cId: number, gain: number): void {
     const need = TravelUtils.pointsToMeet(cId);
-    const isNews = TravelUtils.getTravelModel().playJIshi.includes(cId);
+    const isNews = TravelUtils.Model.playJIshi.includes(cId);
     if (need === undefined || (!isNews && TravelUtils.getKnowTime(cId) !== STRANGER)) return;
     const now = isNews ? need : Math.min(TravelUtils.getProgress(cId), need);
     const { bar_progress, txt_haoganduDesc, effFlower } = this.view.parts;

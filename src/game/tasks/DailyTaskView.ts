@@ -70,7 +70,7 @@ export class DailyTaskView extends BaseView.of("Task/DailyTask") {
   }
 
   private stateOf({ id, active }: Readonly<CDailyActive>) {
-    if (TaskUtil.model().dailyData.includes(id)) return "had";
+    if (TaskUtil.Model.dailyData.includes(id)) return "had";
     return this.activity >= active ? "ready" : "waits";
   }
 

@@ -16,7 +16,7 @@ export class TaskCompleteView extends BaseView.of("Task/TaskComplete") {
   override extraParams: [task: string];
 
   static override sample(): unknown[] {
-    return [TaskUtil.model().getContent()];
+    return [TaskUtil.Model.getContent()];
   }
 
   override initSkin(): void {

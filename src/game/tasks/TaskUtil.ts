@@ -1,9 +1,8 @@
 import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
+import { featureFace } from "../../core/module/featureFace";
 import { CTask } from "../../data/tables";
 import type { proto } from "../../net/proto";
-import type { TaskCtrl } from "./TaskCtrl";
-import type { TaskModel } from "./TaskModel";
 import { TaskStatusEnum } from "./TaskStatusEnum";
 import { goBy, goToBuilding, hasWay, jump, jump2, taskGuideTo } from "./taskPlaces";
 import { getTaskContent, getTaskDesc } from "./taskTexts";
@@ -22,7 +21,7 @@ export interface SelectedTask {
 }
 
 /** What other features ask of tasks: `TaskUtil.getTaskDesc(103, [2, 3])`, `TaskUtil.jump(103)`. */
-export class TaskUtil {
+export class TaskUtil extends featureFace(CtrlConst.TaskCtrl) {
   static readonly getTaskDesc = getTaskDesc;
   static readonly getTaskContent = getTaskContent;
   static readonly hasWay = hasWay;
@@ -36,34 +35,29 @@ export class TaskUtil {
   /** Tasks whose story has begun in this run. */
   static readonly playedStoryIdArr = new Set<number>();
 
-  static get Ctrl(): TaskCtrl {
-    return App.ControllerMgr.getCtr(CtrlConst.TaskCtrl);
-  }
-  static model(): TaskModel {
-    return TaskUtil.Ctrl.model;
-  }
+  static readonly model = () => TaskUtil.Model;
 
   static getServMainTaskData(): proto.MissionData | null {
-    return TaskUtil.model().mainTask;
+    return TaskUtil.Model.mainTask;
   }
 
   /** The tasks of one of the seven days. */
   static getSevenDayCfgAry(day: number): proto.MissionData[] {
-    return TaskUtil.model().sevenDayTaskArr.filter(({ missionId }) => CTask.take(missionId)?.day === day);
+    return TaskUtil.Model.sevenDayTaskArr.filter(({ missionId }) => CTask.take(missionId)?.day === day);
   }
 
   static getTenMillionAry(): readonly proto.MissionData[] {
-    return TaskUtil.model().tenMillionAry;
+    return TaskUtil.Model.tenMillionAry;
   }
 
   /** The main task that the player works on; none without tasks. */
   static currTaskCfg(): Readonly<CTask> | null {
-    return TaskUtil.model().mainTaskCfg;
+    return TaskUtil.Model.mainTaskCfg;
   }
 
   /** Whether the main task is in progress and has this condition; buttons that serve it glow then. */
   static isTypeTask(condition: number): boolean {
-    return TaskUtil.model().isTypeTask(condition);
+    return TaskUtil.Model.isTypeTask(condition);
   }
 
   /** Whether the player has done a main task, claimed or not. */

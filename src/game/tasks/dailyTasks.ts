@@ -34,7 +34,7 @@ export function getDailyCfgArr(): readonly Task[] {
 }
 
 export function dailyProgress({ id, param }: Task): Pick<Target, "state" | "value" | "max"> {
-  const record = TaskUtil.model().dayTaskArr.find(({ missionId }) => missionId === id);
+  const record = TaskUtil.Model.dayTaskArr.find(({ missionId }) => missionId === id);
   const [value, max] = [record?.curValue ?? 0, numbersIn(param).at(-1) ?? 1];
   if (record?.drawAward === CLAIMED) return { state: "end", value, max };
   return { state: value >= max ? "complete" : "doing", value, max };

@@ -40,7 +40,7 @@ export class TravelBuffView extends BasePopupCDView.of("Travel/TravelBuffView") 
 
   /** Leaves for the confidants; the dialogue asks for nothing more. */
   private toConfidants(): void {
-    StoryUtils.getStoryModel().setClose = true;
+    StoryUtils.Model.setClose = true;
     this.sendNotification("OPEN_MAIN_DOWN_ICON", MainDownIconEnum.FU_NEI);
     App.ViewMgr.openPanel("BosomMain");
     this.hide();

@@ -35,7 +35,7 @@ export class TravelMainPanel extends BaseView.of("Travel/TravelMainPanel") {
   private scene: TravelScene;
 
   private get model() {
-    return TravelUtils.getTravelModel();
+    return TravelUtils.Model;
   }
 
   override initSkin(): void {
@@ -89,7 +89,7 @@ export class TravelMainPanel extends BaseView.of("Travel/TravelMainPanel") {
 
   override onDispose(): void {
     this.model.isTelling = false;
-    TravelUtils.ctrl.showUnseen();
+    TravelUtils.Ctrl.showUnseen();
   }
 
   /** Whether the map stands still, and the server has told what its lists show. */

@@ -47,7 +47,7 @@ export class TravelShijiaoView extends BaseView.of("Travel/TravelSJZLView") {
   draw(): void {
     const families = TravelUtils.getSjList();
     const [, , limit = 0] = settings.giftLimits;
-    const received = limit - TravelUtils.getTravelModel().canReviedCount;
+    const received = limit - TravelUtils.Model.canReviedCount;
     this.parts.txt_desc.text = `每日可領取上限(${received}/${limit})`;
     this.parts.list.show(families, (item, family) => item.setData(family));
     this.pages.c_noData.selectedPage = families.length ? "list" : "nobody";

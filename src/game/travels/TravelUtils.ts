@@ -1,12 +1,11 @@
 import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
+import { featureFace } from "../../core/module/featureFace";
 import { numbersIn } from "../../data/lists";
 import { rowsOf } from "../../data/rows";
 import { CBeautyGet, type CTravel, CTravelEvent } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import { ETravelKonwType } from "./TravelConts";
-import type { TravelCtrl } from "./TravelCtrl";
-import type { TravelModel } from "./TravelModel";
 
 declare module "../../core/App" {
   interface SharedObjects {
@@ -16,13 +15,8 @@ declare module "../../core/App" {
 
 const NEVER = -1;
 
-export class TravelUtils {
-  static get ctrl(): TravelCtrl {
-    return App.ControllerMgr.getCtr(CtrlConst.TravelCtrl);
-  }
-  static getTravelModel(): TravelModel {
-    return TravelUtils.ctrl.model;
-  }
+export class TravelUtils extends featureFace(CtrlConst.TravelCtrl) {
+  static readonly getTravelModel = () => TravelUtils.Model;
 
   /** The dialogue with which an event begins; 0 for none. */
   static getStoryGroupId(eventId: number): number {
@@ -33,15 +27,15 @@ export class TravelUtils {
 
   /** When the player met a confidant on a journey; -1 for never. */
   static getKnowTime(cId: number): number {
-    const time = TravelUtils.getTravelModel().confidantDate.get(cId)?.get_to_know_time ?? 0;
+    const time = TravelUtils.Model.confidantDate.get(cId)?.get_to_know_time ?? 0;
     return time > 0 ? time : NEVER;
   }
   static getProgress(cId: number): number {
-    return TravelUtils.getTravelModel().progressConfidant.get(cId)?.progress ?? 0;
+    return TravelUtils.Model.progressConfidant.get(cId)?.progress ?? 0;
   }
   /** The influence of an acquaintance, else how near the player is to meeting them. */
   static getYxlOrHgd(cId: number): number {
-    return TravelUtils.getTravelModel().confidantDate.get(cId)?.data ?? TravelUtils.getProgress(cId);
+    return TravelUtils.Model.confidantDate.get(cId)?.data ?? TravelUtils.getProgress(cId);
   }
   /** Points that it takes to meet somebody on the way; undefined for people who are met elsewhere. */
   static pointsToMeet(cId: number): number | undefined {
@@ -66,7 +60,7 @@ export class TravelUtils {
   // --- allied families ---
 
   static getSjList(): readonly proto.FriendStruct[] {
-    return TravelUtils.getTravelModel().sjList;
+    return TravelUtils.Model.sjList;
   }
 }
 

@@ -94,7 +94,7 @@ export class BusinessWarMainView extends BaseView.of("BusinessWar/Main") {
 
   private showIncome(): void {
     const { comp_income } = this.parts;
-    comp_income.visible = !!PrisonUtils.getModel().factoryBuildData.get(FACTORY_TYPE1)?.sData;
+    comp_income.visible = !!PrisonUtils.Model.factoryBuildData.get(FACTORY_TYPE1)?.sData;
     if (comp_income.visible) this.clock.start(FACTORY_TYPE1);
     else this.clock.stop();
   }
@@ -106,7 +106,7 @@ export class BusinessWarMainView extends BaseView.of("BusinessWar/Main") {
   }
 
   private visitWashers(): void {
-    const factory = PrisonUtils.getModel().factoryBuildData.get(FACTORY_TYPE1);
+    const factory = PrisonUtils.Model.factoryBuildData.get(FACTORY_TYPE1);
     App.ViewMgr.openPanel("PrisonFactorySandView", [factory]);
   }
 

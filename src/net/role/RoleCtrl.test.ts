@@ -35,7 +35,7 @@ beforeEach(() => {
     TimerMgr: new TimerMgr(),
     MainUtils: { showGdpAdd: note("gdp"), openOfflinePanel: note("offline") },
     BuildUtils: { getGuildModel: () => estate },
-    MoveHouseUtils: { getMoveModel: () => house },
+    MoveHouseUtils: { Model: house },
   });
   vi.spyOn(NotificationMgr, "sendNotification").mockImplementation((name, body) => note(name)(body ?? null));
   ctrl = new RoleCtrl();

@@ -285,7 +285,7 @@ export class RoleModel extends RoleProfile implements WornLook {
   }
   set mansionId(value: number) {
     this._mansionId = value;
-    App.MoveHouseUtils.getMoveModel().myMansionId = value;
+    App.MoveHouseUtils.Model.myMansionId = value;
   }
 
   /** Takes over the missions; returns whether one is done that the player hasn't been told about. */

@@ -1,19 +1,14 @@
-import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
+import { featureFace } from "../../core/module/featureFace";
 import { CActivity } from "../../data/tables";
-import type { ActivityCtrl } from "./ActivityCtrl";
 import type { ActivityData } from "./ActivityData";
 import { ActivityEntryType } from "./ActivityEntryType";
 import type { ActivityTypeEnum } from "./ActivityTypeEnum";
 
 /** Tells which activities run now: `if (ActivityUtils.actIsOpen(301)) …` */
-export class ActivityUtils {
-  static get Ctrl(): ActivityCtrl {
-    return App.ControllerMgr.getCtr(CtrlConst.ActivityCtrl);
-  }
-
+export class ActivityUtils extends featureFace(CtrlConst.ActivityCtrl) {
   static getActData(activityId: number): ActivityData | null {
-    return ActivityUtils.Ctrl.model.actDataDict[activityId] ?? null;
+    return ActivityUtils.Model.actDataDict[activityId] ?? null;
   }
 
   static actIsAdvance(activityId: number): boolean {
@@ -28,14 +23,14 @@ export class ActivityUtils {
 
   /** All activities, or those of one entrance, in the server's order. */
   static getAllActList(entrance = ActivityEntryType.all): ActivityData[] {
-    const { actDataList } = ActivityUtils.Ctrl.model;
+    const { actDataList } = ActivityUtils.Model;
     if (entrance === ActivityEntryType.all) return actDataList;
     return actDataList.filter(({ entranceId }) => entranceId === entrance);
   }
 
   /** The activities of a type, by id. */
   static getSameTypeActList(type: ActivityTypeEnum): ActivityData[] {
-    return ActivityUtils.Ctrl.model.actDataList
+    return ActivityUtils.Model.actDataList
       .filter(({ actCfg }) => actCfg?.type === type)
       .sort((a, b) => a.activityId - b.activityId);
   }

@@ -15,7 +15,7 @@ const decisions: { readonly [Id in EsystemType]?: () => boolean | undefined } = 
     return true;
   },
   [EsystemType.GUILD_JOB]() {
-    if (App.GuildUtils.getModel().myGuildId) return undefined;
+    if (App.GuildUtils.Model.myGuildId) return undefined;
     App.TipsMgr.ErrorInfo("當前沒有公會");
     return false;
   },

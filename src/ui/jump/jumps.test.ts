@@ -57,7 +57,7 @@ beforeEach(() => {
       getView: (name: string) => views[name] ?? null,
     },
     TipsMgr: { ScaleTips: note("tip"), ErrorInfo: note("rising") },
-    GuildUtils: { getModel: () => guild },
+    GuildUtils: { Model: guild },
     BusinessWarData: { reqEnter: note("war") },
     LayerMgr: { mainScene: estate },
   });

@@ -74,7 +74,7 @@ const offers = pageOf("LimitRewardMainView");
 
 const guild: Jump = () => {
   selectTab(FU_WAI);
-  open(App.GuildUtils.getModel().myGuildId ? "GuildMainView" : "GuildNoGuildView");
+  open(App.GuildUtils.Model.myGuildId ? "GuildMainView" : "GuildNoGuildView");
 };
 
 const guildJob: Jump = () => {

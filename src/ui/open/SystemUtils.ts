@@ -1,20 +1,18 @@
 import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
+import { featureFace } from "../../core/module/featureFace";
 import { CBuildingBasic, CSystemOpen } from "../../data/tables";
-import type { SystemOpenModel } from "./SystemOpenModel";
 import { SystemOpenVo } from "./SystemOpenVo";
 
 /** The features that the server has opened, and the records that announce new ones. */
-export class SystemUtils {
+export class SystemUtils extends featureFace(CtrlConst.SystemOpenCtrl) {
   static readonly SYS_TYPE = 1;
   static readonly BUILD_TYPE = 2;
 
-  static getModel(): SystemOpenModel {
-    return App.ControllerMgr.getCtr(CtrlConst.SystemOpenCtrl).model;
-  }
+  static readonly getModel = () => SystemUtils.Model;
 
   static checkIsOpenBySysId(systemId: number): boolean {
-    return SystemUtils.getModel().openSysIds.includes(systemId);
+    return SystemUtils.Model.openSysIds.includes(systemId);
   }
 
   /** Makes the record that announces a feature or a building: `bringPanel("SystemOpenView", [record])`. */

@@ -63,8 +63,7 @@ const conditions: Record<EsystemCondition, Condition> = {
   [EsystemCondition.CONDITION_6]: { isMet: (level) => App.GuildUtils.getMyGuildLvl() >= level },
   [EsystemCondition.CONDITION_7]: never,
   [EsystemCondition.CONDITION_8]: {
-    isMet: (count) =>
-      App.MarryUtils.getMarryPupilNum() >= count || App.PupilUtils.getPupilModel().hasAdultPupil,
+    isMet: (count) => App.MarryUtils.getMarryPupilNum() >= count || App.PupilUtils.Model.hasAdultPupil,
   },
   [EsystemCondition.CONDITION_9]: { isMet: (houseId) => App.MoveHouseUtils.getMyHouseId() >= houseId },
   [EsystemCondition.CONDITION_10]: {
@@ -95,7 +94,7 @@ export function hasHeroes(count: number, level: number): boolean {
 }
 
 function isPastSection(chapter: number, section: number): boolean {
-  const { passInfo } = App.PassUtil.PassModel;
+  const { passInfo } = App.PassUtil.Model;
   if (!passInfo) return false;
   const { chapterId, sectionId, passed } = passInfo;
   return passed > 0 || chapterId * CHAPTER + Math.min(sectionId, LAST_SECTION) > chapter * CHAPTER + section;

@@ -56,8 +56,8 @@ beforeEach(() => {
     GuildUtils: { getMyGuildLvl: () => -1 },
     MarryUtils: { getMarryPupilNum: () => 0 },
     MoveHouseUtils: house,
-    PassUtil: { PassModel: pass },
-    PupilUtils: { getPupilModel: () => ({ hasAdultPupil: true }) },
+    PassUtil: { Model: pass },
+    PupilUtils: { Model: { hasAdultPupil: true } },
     TaskUtil: { currTaskCfg: () => ({ id: 1001 }) },
   });
 });

@@ -103,13 +103,13 @@ export class MainTaskView extends BaseItemView.of("Main/MainTask") {
     this.toggle.alpha = App.roleData.lvl >= LIST_LEVEL ? 1 : 0;
   }
   private get hasList(): boolean {
-    return App.roleData.lvl >= LIST_LEVEL && TaskUtil.model().otherTasks.length > 0;
+    return App.roleData.lvl >= LIST_LEVEL && TaskUtil.Model.otherTasks.length > 0;
   }
 
   // --- what it shows ---
 
   private onTasks(kind?: TaskEnum): void {
-    const { mainTask, mainTaskCfg, leadingTask, branchTaskArr } = TaskUtil.model();
+    const { mainTask, mainTaskCfg, leadingTask, branchTaskArr } = TaskUtil.Model;
     if (!mainTask || !concernsStrip(kind)) return;
     this.hints.showLight();
     this.hints.checkFinger();
@@ -158,7 +158,7 @@ export class MainTaskView extends BaseItemView.of("Main/MainTask") {
   }
 
   private get task(): SelectedTask | null {
-    return TaskUtil.currSelectedTask ?? selected(TaskUtil.model().leadingTask);
+    return TaskUtil.currSelectedTask ?? selected(TaskUtil.Model.leadingTask);
   }
 
   setCurrTaskData(): void {

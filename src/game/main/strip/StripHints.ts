@@ -31,7 +31,7 @@ export class StripHints {
 
   /** Lights the strip, in gold when there is something to claim. */
   showLight(): void {
-    const { mainTask, branchTaskArr } = TaskUtil.model();
+    const { mainTask, branchTaskArr } = TaskUtil.Model;
     const isComplete = mainTask?.state === TaskStatusEnum.complete;
     if (App.roleData.lvl < LIST_LEVEL) {
       if (isComplete) this.play(this.light, "taskComplete");

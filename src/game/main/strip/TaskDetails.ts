@@ -36,7 +36,7 @@ export class TaskDetails extends BaseSimpleView.of("Main/TaskDetails") {
 
   updateTaskData(kind?: TaskEnum): void {
     if (App.roleData.lvl < LIST_LEVEL || !concernsStrip(kind)) return;
-    const { leadingTask, otherTasks } = TaskUtil.model();
+    const { leadingTask, otherTasks } = TaskUtil.Model;
     this.parts.list.show(otherTasks, (row, record) => row.setData(record));
     TaskUtil.currSelectedTask = selectTask(TaskUtil.currSelectedTask, leadingTask, otherTasks);
     App.mainTask?.setCurrTaskData();
@@ -45,7 +45,7 @@ export class TaskDetails extends BaseSimpleView.of("Main/TaskDetails") {
 
   /** Shows the leading task. A change during a slide shows with the next change. */
   private showLeadingTask(): void {
-    const { leadingTask: task } = TaskUtil.model();
+    const { leadingTask: task } = TaskUtil.Model;
     if (!task || this.isPlayRoll) return;
     const [current, next] = this.mainRows;
     const isNew = this.lastTaskId !== -1 && this.lastTaskId !== task.missionId;
