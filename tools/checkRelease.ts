@@ -1,4 +1,5 @@
-// npm run check: plays what npm run build wrote behind a plain web server, opens every panel, and tells what is missing.
+// npm run check: plays what npm run build wrote behind a plain web server, opens every panel, and tells what is missing
+// and what errors there are.
 import { Client } from "../journeys/Client";
 import { released } from "./release";
 
@@ -7,15 +8,16 @@ await client.openAll();
 await client.enter();
 const standing = await client.showing();
 const panels = await client.panels();
-let told = 0;
+let failed = 0;
 for (const [i, panel] of panels.entries()) {
   await client.call(panel);
   await client.settled();
   if (!standing.includes(panel)) await client.close(panel);
-  console.log([`${i + 1}/${panels.length} ${panel}`, ...client.missing.slice(told)].join("\n    missing: "));
-  told = client.missing.length;
+  // The first panel also tells the faults of the start.
+  const faults = [...client.missing.splice(0).map((file) => `missing: ${file}`), ...client.errors.splice(0)];
+  console.log([`${i + 1}/${panels.length} ${panel}`, ...faults].join("\n    "));
+  if (faults.length) failed++;
 }
-const { missing } = client;
 await client.stop();
-console.log(missing.length ? `${missing.length} files are missing` : "nothing is missing");
-process.exit(missing.length ? 1 : 0);
+console.log(failed ? `${failed} panels FAILED` : "nothing is missing, and there are no errors");
+process.exit(failed ? 1 : 0);
