@@ -2,6 +2,7 @@
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { basename, dirname } from "node:path";
 import { type BuildOptions, build as bundle, type Plugin } from "esbuild";
+import { undrawnItems } from "../content/art/pictures/items";
 import { MapConst } from "../src/engine/map/MapConst";
 import { type PackageData, pageKey } from "../src/platform/kit/format";
 import { pagesWithin } from "../src/platform/kit/itemsWithin";
@@ -85,6 +86,8 @@ export const steps = {
     mkdirSync(`${site}/resource/config`, { recursive: true });
     for (const [name, archive] of Object.entries(packTables()))
       writeFileSync(`${site}/resource/config/${name}.zip`, archive);
+    for (const name of undrawnItems())
+      console.warn(`CItem: no picture of "${name}" yet, an envelope stands in`);
   },
 
   async map() {

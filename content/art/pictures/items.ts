@@ -246,9 +246,17 @@ const shining: readonly [words: RegExp, light: string][] = [
   [/殘魂|獸魂石|國策/, "#ffe6ff"],
 ];
 
+const formOf = (name: string) => forms.find(([ending]) => name.endsWith(ending));
+
+/** Items that nothing draws yet: each shows as an envelope. */
+export const undrawnItems = (): string[] =>
+  rows("CItem")
+    .map((row) => text(row, "itemName"))
+    .filter((name) => !items[name] && !formOf(name));
+
 /** What an item of this name looks like, in a box of 100. */
 export function item(name: string, level = 1, face = portrait): string {
-  const form = forms.find(([ending]) => name.endsWith(ending));
+  const form = formOf(name);
   const body = form ? form[1](name.slice(0, -form[0].length), level, face) : (items[name] ?? post)();
   const light = shining.find(([words]) => words.test(name))?.[1];
   return (light ? disc(50, 50, 50, glow(`${light}f0`, `${light}00`)) : "") + at(8, 8, 0.84, inked(body));
