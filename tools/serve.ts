@@ -94,12 +94,14 @@ async function drawn(name: string): Promise<Uint8Array | undefined> {
   return content;
 }
 
-let asked = askedFiles();
+/** Listed once a process, but not before somebody serves: a release is checked without the development build. */
+let asked: ReturnType<typeof askedFiles> | undefined;
 
 export function serve(standins: Standins, port = 0): Promise<Listening> {
   const contentOf = async (path: string, page?: string): Promise<Uint8Array | undefined> => {
     if (path === "/settings.json") return Buffer.from(JSON.stringify(settingsFor(page, standins)));
     const name = path.slice(1);
+    asked ??= askedFiles();
     if (asked.has(name)) return drawn(name);
     const file = join(site, path);
     if (existsSync(file) && statSync(file).isFile()) return readFile(file);
