@@ -132,7 +132,7 @@ const fetchWhole = () => {
  *     await client.shows("MainView");
  */
 export class Client {
-  /** Those of a journey stop behind its last test. */
+  /** All clients that run. Those of a journey stop after its last test. */
   static readonly running = new Set<Client>();
   /** Everything the page reported as an error. */
   readonly errors: string[] = [];

@@ -1,4 +1,4 @@
-// Belongs to every journey: nothing may go wrong in the page, and the client stops behind the last test.
+// Belongs to every journey: nothing may go wrong in the page, and the client stops after the last test.
 import { afterAll, afterEach, expect } from "vitest";
 import { Client } from "./Client";
 

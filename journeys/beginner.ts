@@ -6,13 +6,13 @@ import { follow, nextHint } from "./finger";
 
 /** The game never takes this long to show the player something new to do. */
 const LOST_MS = 60_000;
-/** The player looks for so many frames before the next tap, and for longer after each tap in vain. */
+/** The player looks for this many frames before the next tap, and for longer after each tap in vain. */
 export const LOOK_FRAMES = 3;
 const MOST_LOOKS = 8;
 /** The player first looks where to drag something. By then everything that could lie over it has appeared. */
 const LOOKS_BEFORE_DRAG = 3;
 
-/** A player who is shown nothing for so long has got lost by a late tap, and goes back. */
+/** A player who is shown nothing for this long has got lost by a late tap, and goes back. */
 const ASTRAY_MS = 15_000;
 
 const goBack = (client: Client) =>

@@ -90,7 +90,7 @@ it("opens what is tapped", async () => {
   await page.mouse.click(bank.x, bank.y);
   await client.frames(5);
   expect(estate.bank?.level).toBe(0);
-  // From the first tap on a building the town asks for the news of the castle.
+  // With the first tap on a building, the town asks for the news of the castle.
   await expect.poll(() => client.times("CSgetCastleInfo")).toBe(asked + 1);
   game.command(role, "taskto 1012");
   await page.waitForFunction(() => App.TaskUtil.checkMainTask(1011));

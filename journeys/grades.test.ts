@@ -79,14 +79,14 @@ it("pays a day's reward once, even if the line is lost, and the next day's to a 
   await expect.poll(way).toBe("行販 坐商 doing doing empty");
   expect([role.gold - before, client.times("CSGetDailyReward")]).toEqual([15, 1]);
   role.server.command(role, "addServerTime 1 0 0");
-  // The player is online, so the income of that day is paid at once.
+  // Pays the income of that day, as the server does for players who are online.
   role.earn();
   await expect.poll(way).toBe("行販 坐商 doing doing full");
   await client.tap("RoleUpLvlView", "btn_box");
   await client.seeGains();
 });
 
-it("leads to heroes who are to be trained, below whom lies what is done, and a swipe turns the grades ahead", async () => {
+it("leads from a mission to the heroes who have to be trained, and shows further grades after a swipe", async () => {
   const [income = 0] = numbersIn(CIdentityTask.take(RICHER)?.param);
   Object.assign(role, { level: 3, moneySpeed: income });
   role.session?.drop();

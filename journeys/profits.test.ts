@@ -53,7 +53,7 @@ it("shows how long a building still takes", async () => {
   await expect.poll(clock).toMatch(/^00:01:/);
 });
 
-it("collects by itself from the fifth grade on, for the tasks that ask for it, once a kind", async () => {
+it("from the fifth grade on, collects by itself for a task that asks for it, once for each kind of business", async () => {
   const before = takings();
   role.change({ level: 1 });
   await client.page.waitForFunction(() => App.roleData.lvl === 5);

@@ -6,7 +6,7 @@ let client: Client;
 beforeAll(async () => {
   client = await Client.start();
 });
-// Nearly all of them are about errors.
+// Nearly all tests here cause errors on purpose.
 afterEach(() => {
   client.errors.length = 0;
 });

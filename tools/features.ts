@@ -2,7 +2,10 @@ import { existsSync, readdirSync, readFileSync } from "node:fs";
 import { join, relative } from "node:path";
 import { type Plugin, build as transpile } from "esbuild";
 
-/** Every module in these folders is part of the client by standing there: what the login needs, and the game. */
+/**
+ * Every module in these folders is a part of the client, even if nobody imports it: first what the login needs, then
+ * the game.
+ */
 const folders = {
   start: ["src/core", "src/data", "src/net", "src/ui", "src/engine", "src/game/createRole"],
   game: ["src/estate", "src/game"],

@@ -94,7 +94,7 @@ async function drawn(name: string): Promise<Uint8Array | undefined> {
   return content;
 }
 
-/** Listed once a process, but not before somebody serves: a release is checked without the development build. */
+/** Listed with the first request, not before: a release is checked without the development build. */
 let asked: ReturnType<typeof askedFiles> | undefined;
 
 export function serve(standins: Standins, port = 0): Promise<Listening> {

@@ -8,7 +8,7 @@ export interface SourceClass {
   /** Below "src", without ending. */
   file: string;
   parent?: string;
-  /** The designed item that it was declared with: `extends Parent.of("Package/Item")`. */
+  /** The drawing that it was declared with: `extends Parent.of("Package/Item")`. */
   item?: string;
   isAbstract?: boolean;
 }

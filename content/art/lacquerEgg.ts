@@ -1,4 +1,4 @@
-// What the boatman brings home: a lacquered egg on its foot at (0, 0), 210 wide and 268 high.
+// The lacquered egg that ships bring home. Its foot stands at (0, 0); it is 210 wide and 268 high.
 import { clipped, cloud, disc, glow, line, lit, oval, put, shape } from "./draw";
 import { type Ramp, ramps } from "./look";
 import { body } from "./volume";

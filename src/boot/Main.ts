@@ -184,7 +184,7 @@ export class Main {
     App.SoundMgr.onTouch();
     this.idle.touched();
     if (!stopped) App.GuideCommonMgr?.completeGuide();
-    // A touch on the tutorial's mask or on a player's card closes no popup.
+    // A touch on the guide's mask or on a player's card closes no popup.
     const isKept = [App.guideView, App.roleHeadInfo].some((one) => one?.contains(target));
     if (!isKept) closeByOutsideTap(stageX, stageY, stage.touches.time);
     App.mainTask?.setClick(stageX, stageY);

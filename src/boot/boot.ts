@@ -170,7 +170,7 @@ async function boot(): Promise<void> {
   await page.startClient(player, await settings, later, () => isReplaced(release));
 }
 
-// By then the player is told that the network is slow. Files that come later still start the client.
+// If this takes too long, the player is told that the network is slow. Files that come later still start the client.
 const late = setTimeout(offerReload, LONGEST_MS, SLOW);
 boot()
   .catch((error) => {

@@ -5,7 +5,7 @@ import type { ViewMgr } from "./view/ViewMgr";
 
 /** A view that others show, hide and look for. */
 export interface SharedView extends KitObject {
-  /** Shows or hides the view, and tells the tutorial. */
+  /** Shows or hides the view, and tells the guide. */
   setVisible: boolean;
 }
 

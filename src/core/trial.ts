@@ -67,7 +67,7 @@ export function surround(parts: Surroundings = {}): string[] {
   return seen;
 }
 
-/** For tests: whatever is put in the place of `note("open")` writes `open "MailMain" 3` into the log. */
+/** For tests: put in the place of a function, `note("open")` writes `open "MailMain" 3` into the log. */
 export function keepLog() {
   const log: string[] = [];
   const note =

@@ -1,7 +1,7 @@
 import { getOrMake } from "../platform/util/getOrMake";
 import type { ListCell, Pair } from "./table";
 
-// Each list is read once, however often somebody asks for it.
+// Lists of numbers are read once, however often somebody asks for them.
 const numberLists = new Map<string, readonly number[]>();
 const pairLists = new Map<string, readonly Pair[]>();
 const nestedLists = new Map<string, readonly (readonly number[])[]>();

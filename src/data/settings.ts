@@ -11,7 +11,7 @@ export const settings = byName({
   // --- estate ---
   /** Seconds after which a trade can be sold, and after which it stops growing. */
   tradeSeconds: list(138),
-  /** The time between two product icons of a building. */
+  /** How long the ring over a shop takes to close. */
   productIconSeconds: one(139),
   /** Up to this role level a badge shows that a building can be built. */
   buildBadgeLevel: one(159),
@@ -30,11 +30,11 @@ export const settings = byName({
   guesses: rows(907),
   /** The third is the most gifts that can be received a day. */
   giftLimits: list(909),
-  /** Confidants that can be met on travels. */
+  /** Confidants who can be greeted at a banquet on travels. */
   nobles: list(910),
 
   // --- chapters ---
-  /** Share of the income in each section of a chapter. */
+  /** The power that each section of a chapter asks for, in ten-thousandths of the chapter's. */
   sectionRatios: list(111),
   /** Most events that wait, and the role level from which there is more room. */
   pendingEvents: one(124),
@@ -44,10 +44,10 @@ export const settings = byName({
   heroChallenges: one(113),
   /** For each kind of challenge: the factor of the points, less one, and that of coins and silver. */
   challengeSteps: list(114),
-  /** Pursuits that a bounty allows, and what each brings. */
+  /** For each letter that makes somebody wanted: how many may chase, and the gold for each. */
   bounty: list(117),
   bountySeconds: one(118),
-  /** The second is how long a hero rests between two fights. */
+  /** The second is how long a hero rests whose fights are used up. */
   restSeconds: list(120),
   mostCaptives: one(133),
   /** How long a fight can't be skipped while the feature to skip fights is closed. */

@@ -84,7 +84,7 @@ export class BankTaps {
     this.bar.setXY(x - this.bar.width / 2, y + model.offY + BAR_Y);
   }
 
-  /** The buttons to which the tutorial points, once the bank was tapped. */
+  /** The buttons to which the guide points; none until the bar has shown. */
   get kuojianBtn(): KitPart | undefined {
     return this.bar?.parts.btn_upLvl;
   }

@@ -76,7 +76,7 @@ export class Build extends Actor {
     return !this.isGoods;
   }
 
-  /** Whether the server lists it among the player's buildings. */
+  /** Whether it is a building of the estate's owner: neither goods nor a fixed part of the map. */
   get isOwn(): boolean {
     return !this.isStaticBuild && !this.isGoods;
   }

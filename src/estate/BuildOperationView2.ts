@@ -10,7 +10,7 @@ export class BuildOperationView2 extends BaseSimpleView.of("Build/OperationView2
     this.onTaps({ btn_goto: this.onRank, btn_ent: this.onEnter });
   }
 
-  /** The bar stays on the stage and only becomes visible, so it asks the server once each time the player comes. */
+  /** The bar stays on the stage and is only hidden, so it asks the server once for each visit to the town. */
   override show(parent: Display): void {
     super.show(parent);
     this.visible = true;

@@ -13,7 +13,7 @@ import type { MainScene } from "./MainScene";
 import { canMerge, findTwin } from "./merging";
 import { PlaceMarks } from "./PlaceMarks";
 
-/** How fast the map scrolls while a building is held at the edge of the screen: pixels a millisecond, and the most. */
+/** The map's speed while a building is held at the edge of the screen: pixels a millisecond, and the most a frame. */
 const SCROLL_SPEED = 0.3;
 const MOST_SCROLL = 60;
 /** How much of the map is covered: by the bars above and below, or by a panel below. */

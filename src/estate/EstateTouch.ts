@@ -18,7 +18,7 @@ import { openBuilding } from "./openBuilding";
 
 declare module "../platform/events/Emitter" {
   interface EventMap {
-    /** A touch began on a building; the tutorial waits for it. */
+    /** A touch began on a building; the guide waits for it. */
     BUILD_TOUCH: Build;
   }
 }
@@ -26,7 +26,7 @@ declare module "../platform/events/Emitter" {
 /** How long a building is pressed until it is lifted. */
 const HOLD_MS = 550;
 const HOLD_IN_EDIT_MODE_MS = 280;
-/** A finger that moves this far pans the map. */
+/** A finger that moves this far only pans the map, and lets go of the building. */
 const STILL = 50;
 /** A building that was carried less far than this goes back to its place. */
 const CARRIED_FROM = 30;
@@ -36,7 +36,7 @@ const TAP_MS = 300;
 /** What fingers do on the player's estate: tap a building to open it, hold it to lift it, carry it. */
 export class EstateTouch {
   isEditMode = false;
-  /** Set by the tutorial: buildings are lifted as soon as they are touched. */
+  /** Set by the guide: buildings are lifted as soon as they are touched. */
   guideMode = false;
   /** The building under the finger. */
   touchItem: Build | null = null;
@@ -44,7 +44,7 @@ export class EstateTouch {
   private from: Point = { x: 0, y: 0 };
   private at: Point = { x: 0, y: 0 };
   private since = 0;
-  /** The tutorial's hand points at the building, so holding it doesn't lift it. */
+  /** The guide's hand points at the building, so holding it doesn't lift it. */
   private isLed = false;
   /** How long the last tap on a building took, in milliseconds. */
   clickPassTime = 0;
@@ -64,7 +64,7 @@ export class EstateTouch {
     if (target !== this.scene) return;
     const { carried } = this.carrier;
     const isSecond = App.stage.touches.count > 1;
-    // Two fingers zoom, even if the first one has lifted a building at once, as it does in the tutorial. A thumb that
+    // Two fingers zoom, even if the first one has lifted a building at once, as it does in the guide. A thumb that
     // merely rests on a building doesn't keep it, either.
     const isHeld = carried && (this.moved >= CARRIED_FROM || (isSecond && !this.guideMode));
     if (!isHeld && (isSecond || carried)) this.forget();
@@ -101,7 +101,7 @@ export class EstateTouch {
     this.press(building);
     // A tap that hurries construction on doesn't count as a tap on the ground.
     if (building.building) this.finger = null;
-    // The tutorial has the building lifted right now: before the next frame, a quick finger might pan the map instead.
+    // The guide has the building lifted right now: before the next frame, a quick finger might pan the map instead.
     this.onFrame();
   }
 

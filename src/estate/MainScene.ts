@@ -349,7 +349,7 @@ export class MainScene extends MapView {
     this.roadBar.show(this.uiLayer);
   }
 
-  /** For the tutorial: the widget over the building that waits to be built, and that over the castle. */
+  /** For the guide: the widget over the building that waits to be built, and that over the castle. */
   get operationView() {
     return this.newBuilding.bar;
   }

@@ -172,7 +172,7 @@ export abstract class MapView extends Display implements ActorOwner {
     this.buildLayer.show(inSight, this.onTop);
   }
 
-  /** The display that is drawn before all others, wherever it stands. */
+  /** The display that is drawn above all others, wherever it stands. */
   protected get onTop(): ItemDisplay | null {
     return null;
   }

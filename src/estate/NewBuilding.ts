@@ -17,7 +17,9 @@ import { findFreePlace } from "./freePlace";
 import type { MainScene } from "./MainScene";
 
 const CAMERA_MS = 400;
-/** Players who have no more than this get fixed places for new buildings. */
+/**
+ * Players with fewer businesses than this, no more kinds of them and a lower level get fixed places for new buildings.
+ */
 const BEGINNER = { businesses: 6, kinds: 3, belowLevel: 4 };
 /** The body of `BUILD_FLIP` for the building that waits. */
 const WAITING = -100;

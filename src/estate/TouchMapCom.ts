@@ -24,7 +24,7 @@ interface Finger extends Point {
   id: number;
 }
 
-/** One finger pans a map, two zoom it around the point between them. It always covers the stage. */
+/** One finger pans a map, two zoom it around the point between them. Neither leaves more of the stage bare. */
 export class TouchMapCom {
   private readonly fingers: Finger[] = [];
   /** The distance between two fingers at their last move. */

@@ -17,7 +17,7 @@ function standOver(widget: Component, { owner, model, x, y }: Build, gap = 0): v
 
 /**
  * Like `standOver`, for widgets that hang there all the time, `overlap` pixels down over the roof. Touches go through
- * them where the tutorial points at the building.
+ * them where the guide points at the building.
  */
 export function hangOver(widget: Component, building: Build, overlap: number): void {
   widget.visible = building.onStage;

@@ -7,7 +7,7 @@ import type { Point } from "../platform/display/geometry";
 import type { Build } from "./Build";
 import { isOfKind } from "./findBuilding";
 
-/** How many tiles from the middle of the screen a place may be, in addition to the building's own size. */
+/** How many tiles from the middle of the screen empty ground is looked for, in addition to the building's own size. */
 const REACH = 40;
 const RINGS = 100;
 /** Up to this many buildings of a kind, the next one may stand a little further off. */
@@ -30,7 +30,7 @@ export function findFreePlace(estate: MainSceneData, building: Build, middle: Po
   );
 }
 
-/** A place beside a building of the same kind: the highest first, and of those the lowest on the map. */
+/** A place beside a building of the same kind: the highest level first, and of one level the lowest on the map. */
 function besideItsKind(estate: MainSceneData, building: Build): Point | null {
   const kind = building.data?.buildId;
   const level = (one: Build) => one.data?.getBuildLv() ?? 0;
@@ -54,7 +54,7 @@ function besideItsKind(estate: MainSceneData, building: Build): Point | null {
   return null;
 }
 
-/** The eight places around one, at these distances. */
+/** The eight places around one, at these distances, and that one itself. */
 const neighbours = (at: Point, dx: number, dy: number) =>
   [1, 0, -1].flatMap((i) => [-1, 0, 1].map((j) => ({ x: at.x + i * dx, y: at.y + j * dy })));
 

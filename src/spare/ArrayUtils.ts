@@ -4,13 +4,13 @@ export class ArrayUtils {
   static readonly NUMERIC = 16;
   static readonly DESCENDING = 18;
 
-  /** Sorts in place by one field, or by the elements themselves. Where equal keys end up is part of the result. */
+  /** Sorts in place by one field, or by the elements themselves. Elements with equal keys may change their order. */
   static sortOn<T>(list: T[], field: keyof T | null = null, order: Order = ArrayUtils.NUMERIC): T[] {
     quickSort(list, field === null ? (item) => item : (item) => item[field], 0, list.length - 1);
     return order === ArrayUtils.DESCENDING ? list.reverse() : list;
   }
 
-  /** Sorts in place by several fields: single capital letters as letters, all else by its whole number. */
+  /** Sorts in place by several fields: single capital letters by the alphabet, everything else as whole numbers. */
   static sortOnOptions<T>(list: T[], fields: readonly (keyof T)[], orders: readonly Order[]): T[] {
     return list.sort((x, y) => {
       for (const [i, field] of fields.entries()) {
@@ -24,7 +24,7 @@ export class ArrayUtils {
     });
   }
 
-  /** Swaps every position once with any other; not every order is equally likely. */
+  /** Swaps each element with a random one; not every order is equally likely. */
   static random(list: unknown[]): void {
     for (let p = 0; p < list.length; p++) swap(list, p, Math.floor(Math.random() * list.length));
   }

@@ -15,7 +15,7 @@ const formats: Record<number, (value: number) => string> = {
   8: (ms) => DateUtils.getFormatBySecond8(ms),
 };
 
-/** The given names of the formats; `durations.ts` and `dates.ts` have plain ones. */
+/** The formats under their numbers; `durations.ts` and `dates.ts` have them under plain names. */
 export class DateUtils {
   /** By the number of the format: 1, 3, 4, 5 and 7 take seconds, 2 and 8 milliseconds. */
   static getFormatBySecond(value: number, type = 1): string {

@@ -18,7 +18,7 @@ interface Release {
 
 /** Lets the native shell fetch a newer client. */
 export class HotUpdateMgr {
-  /** The update service; differs from one installation to the next. */
+  /** The address of the update service, which differs between installations. */
   static serviceUrl = "";
 
   static checkHotUpdate(): void {

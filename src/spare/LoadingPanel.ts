@@ -2,7 +2,7 @@ import { PathConfig } from "../core/text/PathConfig";
 import { BaseView } from "../core/view/BaseView";
 import { LayerMgr } from "../core/view/LayerMgr";
 
-/** Tells over everything else how much of something has come. */
+/** Shows above everything else how much has been loaded. */
 export class LoadingPanel extends BaseView.of("Loader/Loader") {
   static override sample(): unknown[] {
     return [45, 60];

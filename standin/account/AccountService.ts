@@ -64,7 +64,7 @@ export class AccountService {
   private readonly paths: Record<string, (form: Form) => unknown> = {
     "/mg/Login": ({ userId, sign }) => {
       if (!userId || !sign) throw new Refusal(1001, "登入驗證失敗");
-      // A later login on another phone leaves the first one its own: it pays with it.
+      // A login on another phone gets the same token, since the first phone still pays with it.
       const account = this.accounts.get(userId) ?? { token: crypto.randomUUID(), played: [] };
       this.accounts.set(userId, account);
       return account.token;

@@ -19,7 +19,7 @@ import type { Role } from "./Role";
 
 const [SILVER, SKILL_ITEM] = [1001, 2009];
 const BY_ITEM = 1;
-/** Fate points that a talk brings at least, and how much more at most. */
+/** A talk brings `TALK` fate points for each title that the confidant has reached, and fewer than `LUCK` more. */
 const [TALK, LUCK] = [10, 10];
 /**
  * What the first step of an earn skill adds, in hundredths of a percent, and after how many steps it is half of that.

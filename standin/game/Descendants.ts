@@ -74,7 +74,7 @@ interface Seat {
 
 const share = (tenThousandths = 0) => tenThousandths / 10_000;
 
-/** The children of a player: up to five who learn, and those who have come of age. */
+/** The children of a player: up to five, or pairs of twins, who learn, and those who have come of age. */
 export class Descendants {
   readonly grown: Grown[] = [];
   private readonly seats: Seat[];
@@ -176,7 +176,7 @@ export class Descendants {
     return [BOOKS + joy, CPupilQuality.take(quatily)?.book ?? 0];
   }
 
-  /** Adds a child to a neighbour's family that is grown up already. */
+  /** Adds a grown-up child to a neighbour's family. */
   raise(job: number, sex: number, quatily: number): Grown {
     const look = rowsOf(CPupilShow).find((row) => row.job === job && row.sex === sex && !row.twins);
     const techerId = confidantsOf(this.role).list[0]?.cId ?? 0;

@@ -215,7 +215,7 @@ it("a changed price doesn't take away what was paid for before the restart", asy
   expect(CGuestLv.take(2)?.lvUpCost).toBeLessThan(100);
 });
 
-it("new kin in an old journal stands where the last version that replayed it has put it", async () => {
+it("a new family in an old journal stands where the last version that replayed it has put it", async () => {
   const options = { journal: newJournal(), clock: () => 0 };
   const player = await TestClient.enter(await start(options), "ann");
   const families = () => familiesOf(server.role("100001") as Role);

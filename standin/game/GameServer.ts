@@ -51,7 +51,7 @@ interface Appointment {
   timer?: NodeJS.Timeout;
 }
 
-/** After so long without any event, the server is taken to have been off, or the computer asleep. */
+/** After this long without any event, the server is taken to have been off, or the computer asleep. */
 const ASLEEP_MS = 60_000;
 /** Timers can't wait longer. */
 const LONGEST_MS = 2 ** 31 - 1;

@@ -25,7 +25,7 @@ export enum Moment {
   heroSkill,
   mineTools,
   guildPlans,
-  /** No spirit is left for journeys, and below for lessons and talks. */
+  /** No spirit is left for journeys; `taught` and `talked` say the same of lessons and talks. */
   travelled,
   beaten,
   taught,

@@ -30,7 +30,7 @@ interface Details {
 const HIDEABLE = 1;
 const LOG_LENGTH = 50;
 const FIRST_ID = 10_001;
-/** One neighbour in so many belongs to no guild. */
+/** One neighbour in this many belongs to no guild. */
 const LONERS = 9;
 
 const founded: readonly [name: string, notice: string, declaration: string][] = [

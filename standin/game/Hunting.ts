@@ -18,7 +18,7 @@ const COIN = 1020;
 const ATTACKS_OF_LENT = 1;
 /** How many members of the guild lend a hero at the beginning of a hunt, and at most. */
 const [FIRST_LENDERS, MOST_LENDERS] = [3, 8];
-/** A lent hero is at most this many times as strong as the player's best one. */
+/** A lent hero is at most this many times as strong as the player's best one, if his owner has such a hero. */
 const TOO_STRONG = 4;
 /** Places in a scene whose beasts guard a box. */
 const guards = [3, 5];

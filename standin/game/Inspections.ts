@@ -14,7 +14,7 @@ import { isOpenTo } from "./unlocks";
 const [SILVER, GOLD] = [1001, 1002];
 /** How much gold is found at a time; anything else comes singly. */
 const GOLD_FOUND = 2;
-/** Fate points for each confidant who comes along, and how many more at most. */
+/** Each confidant who comes along gains `KINDNESS` fate points, the charity's level, and fewer than `LUCK` more. */
 const [KINDNESS, LUCK] = [5, 5];
 /** How many confidants come along: as many as have a line to say. */
 const COMPANY = 2;

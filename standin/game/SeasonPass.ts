@@ -170,7 +170,7 @@ class Pass {
     return finished.flatMap(({ integral }) => pairsIn(integral));
   }
 
-  /** Counts everything as done so many times more in this week. */
+  /** Counts everything as done this many times more in this week. */
   add(times: number): void {
     for (const [id, before] of this.before) this.before.set(id, before - times);
   }

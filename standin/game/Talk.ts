@@ -13,7 +13,7 @@ import { calls, congratulations, emojis, replies, voices } from "./voices";
 const { CHANNEL_WORLD, CHANNEL_GUILD, CHANNEL_ZHAOSHANG } = ChatChannel;
 const SPEAKS_EVERY_MS = 45_000;
 const THINKS_MS = 5000;
-/** For so long, neighbours don't interrupt players who talk to each other. */
+/** For this long, neighbours don't interrupt players who talk to each other. */
 const HEEDED_MS = 60_000;
 const REMEMBERED = 30;
 /** How many remarks were made before the first player came. */

@@ -72,7 +72,7 @@ class Efforts {
     this.claimed.add(id);
   }
 
-  /** Counts so much more as done in this round. */
+  /** Adds to what counts as done in this round. */
   add(count: number): void {
     for (const [group, before] of this.before) this.before.set(group, before - count);
   }

@@ -124,7 +124,7 @@ export class Travels {
     return this.spent <= 0;
   }
 
-  /** Uses up luck for at most so many talks or outings, and returns for how many it lasted. */
+  /** Uses up luck for at most `most` talks or outings, and returns for how many it lasted. */
   enjoy(luck: Luck, most = 1): number {
     const count = Math.min(most, this.luck[luck]);
     this.luck[luck] -= count;

@@ -16,7 +16,7 @@ const [ORDINARY = 0] = wantedItems;
 const GOLD = 1002;
 const { type1, type4: CHASE, type5: BEAT_BACK } = BusinessWarBattleType;
 const BEAT_BACKS = 3;
-/** After each series of so many victories, somebody posts a notice against the winner. */
+/** After each series of this many victories, somebody posts a notice against the winner. */
 const PROVOKING = 5;
 /** Time between two events in town, and between two neighbours who follow the same notice. */
 const [EVENT_MS, CHASER_MS] = [240_000, 600_000];
@@ -62,7 +62,7 @@ export class WantedBoard {
 
   constructor(private readonly server: GameServer) {
     for (let i = FIGHTS; i > 0; i--) this.brawl(this.now - i * 600);
-    // The oldest notices are over already, and the older ones have more chasers.
+    // The oldest notice is over already, and the older ones have more chasers.
     for (let i = NOTICES; i > 0; i--) {
       const notice = this.post(this.anybody(), this.anybody(), ORDINARY, this.now - i * 4000);
       for (let n = i; n > 1 && notice; n--) this.chase(notice);

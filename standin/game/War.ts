@@ -27,7 +27,7 @@ export const INSPIRE_SECONDS = 60;
 const [SILVER, WAR_COIN, LETTER] = [1001, 1017, 3002];
 const SILVER_SECONDS = 90;
 const DEEDS = 3;
-/** After so many victories in a row heroes come home stronger, by this share. */
+/** With every third victory in a row, the heroes come home stronger, by this share. */
 const [HARDENS_EVERY, HARDENS_BY] = [3, 0.01];
 const { type1: PROVOKED, type2: CHALLENGED, type3: IN_RETURN, type4: CHASED } = BusinessWarBattleType;
 const UNREAD = 1;

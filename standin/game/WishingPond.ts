@@ -75,7 +75,7 @@ export class WishingPond {
     return win;
   }
 
-  /** The wins since so many wishes were made, as far as they are kept. */
+  /** The wins after the first `made` wishes, as far as they are kept. */
   since(made: number): readonly Win[] {
     return this.wins.slice(Math.max(0, this.wins.length - (this.made - made)));
   }

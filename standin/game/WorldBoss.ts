@@ -17,7 +17,7 @@ import { Sorties } from "./Sorties";
 export const BOSS = 301;
 const WHOLE = 10_000;
 const MINUTE_MS = 60_000;
-/** The boss's life in the table is meant for so long, and for a young town. The console can let it come for less. */
+/** The boss's life in the table is meant for this long, and for a young town. The console can let it come for less. */
 const USUAL_MINUTES = 100;
 /** Neighbours act in steps of this. */
 const STEP_MS = 10_000;
@@ -30,7 +30,7 @@ interface Part {
   readonly sorties: Sorties;
 }
 
-/** When a neighbour comes, how many steps he takes from blow to blow, and how good his eye is for the gauge. */
+/** When a neighbour comes, how many steps he takes from blow to blow, and where on the gauge he begins. */
 function temper(index: number) {
   return {
     comes: (index * 13) % 90,

@@ -119,7 +119,7 @@ const turn = (list: readonly string[], count: number) => list[count % list.lengt
 
 export const greetingOf = (writer: Role, count = 0) => turn(voiceOf(writer).greetings, count);
 
-/** The `count`th answer of somebody to what was written to them. */
+/** What somebody answers to a letter. Where no word tells what it is about, `count` picks a general answer. */
 export function answerOf(writer: Role, letter: string, count: number): string {
   const { answers, others } = voiceOf(writer);
   return answers.find(([words]) => words.test(letter))?.[1] ?? turn(others, count);

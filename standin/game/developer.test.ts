@@ -11,7 +11,7 @@ import { listOf } from "./tasks";
 
 const HERO = 2005;
 
-/** Orders of buttons that grant items or tell a story without asking the server. */
+/** Buttons don't send these orders: they grant items by `gitem`, or open a story. */
 const unsent = ["niubi", "testStory", "Hero_Activate", "Bosom_Activate"];
 
 const buttons = readFileSync("src/game/developer/commands.ts", "utf8");

@@ -27,7 +27,7 @@ const RESTS = 60;
 const KINDS = 3;
 const MOST = 3;
 const SILVER = 1001;
-/** Each piece brings twice its cost, and so many seconds of the player's income, times the number of the berth. */
+/** Each piece brings twice its cost, and this many seconds of the player's income, times the number of the berth. */
 const FREIGHT_SECONDS = 60;
 /** What only ships bring. */
 const rarities = [5010, 5011, 5012, 5013, 5014, 5007];

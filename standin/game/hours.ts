@@ -22,7 +22,7 @@ const minuteOf = (clock: string): number => {
   return hours * 60 + minutes;
 };
 
-/** Kept, since each message asks for them several times. */
+/** The periods of activities by day, kept because the server needs them several times for each message. */
 const known = new Map<string, readonly Opening[]>();
 
 /** The periods of a day, from a text like "08:00-09:40,12:00-13:40". */

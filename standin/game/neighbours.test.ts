@@ -7,7 +7,7 @@ import type { Role } from "./Role";
 import type { TestClient } from "./TestClient";
 import { bossOf } from "./WorldBoss";
 
-/** What somebody who plays an hour each evening has after so many days. */
+/** What somebody who plays an hour each evening has by some days. */
 const life = [
   { day: 1, [WEALTH]: 2e5, [HEROES]: 3e3, [TRADE_WARS]: 500 },
   { day: 20, [WEALTH]: 1.2e8, [HEROES]: 2.5e6, [TRADE_WARS]: 3700, [DESCENDANTS]: 5900 },

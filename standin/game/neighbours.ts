@@ -81,7 +81,7 @@ function incomeOf(standing: number): number {
 /** How keen a neighbour is on some matter, from 0 to 1. */
 const zeal = (place: number, matter: number): number => ((place * matter) % COUNT) / (COUNT - 1);
 
-/** Not all neighbours rise, so that there is always somebody before a player, and somebody behind. */
+/** Each neighbour rises at another pace, so that there is always somebody before a player, and somebody behind. */
 function standingOf(place: number, age: number): number {
   const first = Math.max(1, HIGHEST_LEVEL * (1 - place / COUNT) ** 1.4 + 0.5);
   return first * (1 + FASTEST * zeal(place, 37) * Math.log2(Math.max(1, age / FIRST_AGE)));

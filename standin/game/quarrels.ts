@@ -24,7 +24,7 @@ export function quarrelOf(player: Role, rival: Role, isWon: boolean, trade: numb
   const trades = ofTrade[trade] ?? [];
   const groups = [
     ...anywhere,
-    // These come twice, since merchants know best what they trade in.
+    // Quarrels about the trade are twice as likely, since merchants know best what they trade in.
     ...trades,
     ...trades,
     ...(isWon ? [] : [OF_RANK]),

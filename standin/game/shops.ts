@@ -17,7 +17,7 @@ const skipped = new WeakMap<GameServer, number>();
 const clockOf = (server: GameServer) => server.now() + (skipped.get(server) ?? 0);
 export const leftOfTurn = (server: GameServer) => TURN_MS - (clockOf(server) % TURN_MS);
 
-/** Lets other gift bags come after so long. */
+/** Lets other gift bags come after `ms`. */
 export function endTurnIn(server: GameServer, ms: number): void {
   skipped.set(server, (skipped.get(server) ?? 0) + leftOfTurn(server) - ms);
 }

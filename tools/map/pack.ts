@@ -102,7 +102,7 @@ function modelsOf({ estate, scenery, boats }: Plan): Map<string, ItemModeData> {
   }
   for (const row of rows("CBuildingBasic")) add(text(row, "initial_build"), text(row, "build_nanme"));
   for (const row of rows("CCrops")) add(text(row, "model"), "農作物");
-  // The manor before the player's first day, and where a troublemaker stands.
+  // The castle before its owner has moved in, and where a troublemaker stands.
   add("B_101000", "府邸");
   add("I_001", "");
   for (const [modeId] of [...estate, ...scenery]) add(modeId, "民居");

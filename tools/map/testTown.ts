@@ -3,7 +3,7 @@ import { TileGroup } from "../../src/engine/map/TileGroup";
 
 const flags: Record<string, number> = { ".": TileFlag.walk, "#": TileFlag.walk | TileFlag.safe, x: 0 };
 
-/** Tiles for tests: a line a tile x, a character a tile y; "." meadow, "#" road, "x" blocked, " " no tile. */
+/** Tiles for tests: lines count `x`, their characters `y`. "." is meadow, "#" road, "x" blocked, " " no tile. */
 export function testTown(...lines: string[]): TileGroup {
   const town = new TileGroup();
   lines.forEach((line, x) => {

@@ -110,7 +110,7 @@ function buy(visitor: Visitor, goods: Goods, isEnough: () => boolean, rest = 0):
   }
 }
 
-/** Buys an item until he has so many of it. */
+/** Buys an item until the player has `count` of it. */
 export function buyFor(visitor: Visitor, itemId: number, count: number): void {
   const offers = rowsOf(CShop).filter(({ goods }) => pairsIn(goods)[0]?.[0] === itemId);
   for (const goods of offers) buy(visitor, goods, () => visitor.role.bag.count(itemId) >= count, 0.1);

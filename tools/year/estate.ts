@@ -31,7 +31,7 @@ const openBusinesses = (estate: Estate) => businesses().filter(({ id }) => estat
 
 // --- buildings ---
 
-/** What so many more plans would add to the income of a kind, with as many workers as he can pay. */
+/** What `plans` more plans would add to the income of a kind, with as many workers as he can pay. */
 function gainOf({ role }: Visitor, kind: number, plans: number): number {
   const estate = estateOf(role);
   const { guyNum = 0, maxGuyNum = 0, otherAddition = 0, detail } = estate.data(kind);
@@ -46,7 +46,7 @@ function gainOf({ role }: Visitor, kind: number, plans: number): number {
   return base * (workers * (otherAddition + Math.max(0, better)) - guyNum * otherAddition);
 }
 
-/** The kind that a grade asks for, one that he doesn't have yet, or the best. */
+/** The kind that his task or grade asks for, one that he doesn't have yet, or the best. */
 function kindToBuild(visitor: Visitor): number | undefined {
   const { role } = visitor;
   const estate = estateOf(role);

@@ -98,7 +98,7 @@ const guards: Record<string, Body> = {
   ),
 };
 
-/** Gold washers, who are seen from as near as the guards. */
+/** Gold washers, who are seen from near by, too. */
 const washers: Record<string, Body> = {
   goldPorter: passerBy(
     "gold porter",
@@ -148,7 +148,7 @@ const known: Record<string, Body> = {
   ),
 };
 
-/** Captives only walk before the house of the gold washers, as large as the guards. */
+/** Captives only walk before the house of the gold washers, and are about as large as these. */
 const isCaptive = (id: string) => id.startsWith("prisoner_");
 
 /** The body with this name. Everybody with a portrait has a body by the portrait's name as well. */

@@ -34,7 +34,7 @@ function drawSheet(part: DrawnPart, act: string, dir: number): string | undefine
   const { columns, rows } = gridOf(plan);
   const frames = Array.from({ length: plan.frames }, (_, i) => {
     const [left, top] = [(i % columns) * width, Math.floor(i / columns) * height];
-    // A drawing of its own cuts off what would reach into the next frame.
+    // A nested SVG cuts off what would reach into the next frame.
     return `<svg x="${left}" y="${top}" width="${width}" height="${height}">${put(`translate(${x} ${y})`, part.draw(act, dir, i))}</svg>`;
   });
   return drawing(width * columns, height * rows, frames.join(""));

@@ -11,7 +11,7 @@ export interface Face {
   turn: number;
   nod: number;
   tilt: number;
-  /** Width of the whole face, .95 to 1.16. */
+  /** Width of the whole face, .92 to 1.16. */
   wide: number;
   /** Shape of the jaw: -.6 pointed to 1 square. */
   jaw: number;

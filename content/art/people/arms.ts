@@ -34,7 +34,7 @@ export interface DrawnArm {
   behind?: boolean;
 }
 
-/** Half a face, seen by three quarters. */
+/** Half the width of a face that is turned a little aside. */
 const CHEEK = 44;
 
 /** The arm for what a hand holds. A thing that would lie over the face is held further out. */

@@ -93,7 +93,7 @@ export const tailRoot = ({ tail }: Beast): readonly [x: number, y: number] =>
 
 export const scaled = (outline: string, coat: Ramp) => woven([outline], ["wave", coat[0], 0.5]);
 
-/** Spots over a place, lightest in the middle of the back. */
+/** Pale spots at these places. */
 export const dots = (places: string) =>
   points(places)
     .map(([x, y], i) => disc(x, y, 8 + (i % 3) * 1.5, "#fffaf0", 'opacity=".9"'))

@@ -145,7 +145,7 @@ const casting: Record<string, (row: Row) => [string, Character][]> = {
   CIdentitySkin: (row) => under(row, ["painting", "model"], inDress(row)),
 };
 
-/** Two dresses a rank, from cotton to the dragon robe; fashions have no rank. */
+/** The quality rises with every second dress, from cotton to the dragon robe; all fashions have the same. */
 function inDress(row: Row, wear = (dress: Sketch) => dress): Character {
   const quality = row.order ? 1 + Math.ceil(Number(row.order) / 2) : 5;
   const dress = wardrobe[text(row, "skinName")];

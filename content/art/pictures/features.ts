@@ -43,7 +43,7 @@ type Sign = readonly [kind: PlateKind, large: () => string, small?: Mark | Word]
 
 const goldIngot = () => ingot(ramps.gold);
 
-/** The signs, by the names of the features. No two are alike, and the first of a group has no small sign. */
+/** The signs, by the features' names. No two are alike: small signs tell apart those with the same large one. */
 export const features: Record<string, Sign> = {
   莊園: ["place", estate],
   錢莊: ["place", bank],
@@ -178,7 +178,6 @@ export function sign([kind, large, small]: Sign, locked = false): string {
   );
 }
 
-/** 22 % of the colour, 75 % of the light. */
 const faded = (body: string) =>
   '<filter id="faded" x="0" y="0" width="100%" height="100%" color-interpolation-filters="sRGB"><feColorMatrix type="saturate" values=".22"/>' +
   '<feComponentTransfer><feFuncR type="linear" slope=".75"/><feFuncG type="linear" slope=".75"/><feFuncB type="linear" slope=".75"/></feComponentTransfer></filter>' +

@@ -1,4 +1,4 @@
-// Whole pictures out of drawn bodies, for tables that draw only what somebody asks for.
+// Pictures made of drawn bodies. They are kept as functions, so that only what somebody asks for is drawn.
 import { drawing } from "../draw";
 import type { Picture } from "./Picture";
 

@@ -99,7 +99,7 @@ export const moonrise = (): string =>
 
 export const leafWidth = W / 2;
 
-/** The left leaf: red lacquer with nine rows of studs and a ring in a lion's mouth. */
+/** The left leaf: red lacquer with rows of studs and a ring in a lion's mouth. */
 export function doorLeaf(): string {
   const w = leafWidth;
   const studs = Array.from({ length: 5 * 17 }, (_, i) => {

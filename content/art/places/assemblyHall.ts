@@ -1,4 +1,4 @@
-// The hall of a guild in the evening: its seal shines over the seats of all.
+// The hall of a guild in the evening, under its shining seal.
 import { across, blur, box, disc, down, edge, glow, line, lit, put, shape } from "../draw";
 import { ramps } from "../look";
 import { motifs } from "../motifs";

@@ -1,4 +1,4 @@
-// Seven evenings long lamps rise over the town; the tower of days stands before them and belongs to the screen.
+// On seven evenings, lamps rise over the town; the tower of days stands before them and belongs to the screen.
 import { box, dice, disc, down, glow, line, oval, put, shape } from "../draw";
 import { atHour, type Hour } from "../hour";
 import { ramps } from "../look";

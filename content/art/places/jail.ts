@@ -51,7 +51,7 @@ const banner =
   shape("M4 -104H40V-33L22 -45L4 -33z", "none", `stroke="${gold[1]}" stroke-width="1.6"`) +
   `<text x="22" y="-66" font-family="Noto Serif TC" font-size="27" text-anchor="middle" fill="${gold[0]}">法</text>`;
 
-/** A high wall with a tiled coping; every second field has a torch. */
+/** High walls with a tiled coping, torches and banners. */
 export function walls(): string {
   const h = 118;
   const bricks = (l: number) =>

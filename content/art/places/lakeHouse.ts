@@ -34,7 +34,7 @@ const floorY = 1016;
 /** Where soles stand on the carpet. */
 const carpetY = 1095;
 
-/** A ring sector, wider or narrower by so much all around. */
+/** A ring sector that is `grow` wider all around. */
 function fanShape(grow: number): string {
   const turn = (fan.half * Math.PI) / 180;
   const at = (radius: number, side: number) =>

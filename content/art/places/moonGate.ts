@@ -245,7 +245,7 @@ function ground(): string {
   );
 }
 
-/** The round carpet on which the hero stands, 985 down. */
+/** The round carpet on which the hero stands. */
 function dais(): string {
   const y = 952;
   return (

@@ -142,7 +142,7 @@ const basket = () =>
   line("M12 58H88M14 70H86M22 48V88M38 48V92M54 48V92M70 48V90", wood[2], 2, 'opacity=".55"') +
   shape("M4 44Q50 24 96 44L92 54Q50 40 8 54z", lit(paper[0], paper[1], rose[1]), edge(2));
 
-/** The lake by night, full of lamps. The boat lies 1010 down. */
+/** The lake by night, full of lamps. The boat has a picture of its own. */
 export function lampLake(): string {
   const roll = dice("lamps");
   const shore = 690;

@@ -67,7 +67,7 @@ const flag = (x: number, side: 1 | -1) =>
 const arch = (r: number) =>
   `M${middle - r} ${FOOT}V${FOOT - 150}A${r} ${r} 0 0 1 ${middle + r} ${FOOT - 150}V${FOOT}z`;
 
-/** More light than a cellar should have. */
+/** The treasure that shines out of the door. */
 function hoard(): string {
   const coins = Array.from({ length: 26 }, (_, i) => {
     const roll = dice(`heap${i}`);

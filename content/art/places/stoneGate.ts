@@ -9,7 +9,7 @@ const legs = [
 ];
 const THICK = [118, 96, 84, 76, 62, 46] as const;
 
-/** Two piles of rock that lean on each other over the way; by turns of two kinds. */
+/** Two piles of rock that lean on each other over the way; the kinds of stone alternate. */
 export function stoneGate(kinds: readonly Ramp[]): string {
   const roll = dice(kinds.flat().join(""));
   return legs

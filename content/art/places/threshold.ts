@@ -1,4 +1,4 @@
-// The gate of the estate on the morning of coming of age: both wings open, the road to the town begins on the sill.
+// The gate of the estate on the morning when a child comes of age: the road to the town begins at its open wings.
 import {
   across,
   blur,

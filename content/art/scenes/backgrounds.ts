@@ -1,4 +1,4 @@
-// The title, and the views from the houses where people move up.
+// The painting of the title screen, and the views from houses and businesses.
 import { drawing } from "../draw";
 import { ramps, screen } from "../look";
 import { motifs } from "../motifs";

@@ -32,7 +32,7 @@ export function cutOut({ size, body }: Structure): MapPicture {
 const designs = new Map<string, Structure>();
 const pictures = new Map<string, MapPicture>();
 
-/** The drawing of a model. Its name ends in the look, from "000" on: "B_101003" is the third look of building 101. */
+/** The drawing of a model. Its name ends in the look: "B_101003" is building 101 in look 3. */
 export const designed = (model: string): Structure =>
   getOrMake(designs, model, () => {
     const [, cityNumber] = /^city_(\d+)$/.exec(model) ?? [];

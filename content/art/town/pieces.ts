@@ -48,7 +48,7 @@ export const pieces: Record<string, () => Picture> = {
   LD_DK_lvse: () => overlay("#8ff07a80", "#2fa83a"),
   buff_in: () => smallTile("#ffe27a90", "#f2a83a"),
   buff_out: () => smallTile("#9fe08a80", "#4fae4a"),
-  /** A grid of seven tiles each way, which fades at its edges. */
+  /** A grid of 14 fields each way, which fades at its edges. */
   placeGrid: () => {
     const [w, h] = [600, 450];
     const lines = Array.from({ length: 15 }, (_, i) => {

@@ -3,8 +3,9 @@ import { crop, goods } from "./produce";
 import { wayside } from "./wayside";
 
 /**
- * What stands on the estate under a model name: "B_101003" the third look of building 101, "C_5101_2" the second
- * stage of a crop, "I_5001" finished goods, "P_well" what stands along the streets. Size and place of the footprint come with the picture.
+ * What stands on the estate under a model name: "B_101003" building 101 in look 3, "C_5101_2" the second stage of a
+ * crop, "I_5001" finished goods, "P_well" what stands along the streets. Size and place of the footprint come with the
+ * picture.
  */
 export function standing(model: string): MapPicture {
   const [kind, item = "", stage] = model.split("_");

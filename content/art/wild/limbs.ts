@@ -1,4 +1,4 @@
-// One limb is raised for the blow, the other keeps hold of the thing.
+// One limb is raised for the blow, the other holds the beast's `thing`.
 import { stoneEdge } from "../boulders";
 import { line, lit, oval, put, shape } from "../draw";
 import type { Ramp } from "../look";

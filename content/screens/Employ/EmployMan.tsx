@@ -17,7 +17,7 @@ import {
 } from "../kit";
 
 const DESK = 412;
-/** Most categories have two or three guests; those beyond the fifth have no tab. */
+/** Each category has two guests today; those beyond the fifth would have no tab. */
 const pages = Array.from({ length: 20 }, (_, i) => `guest${i}`);
 
 /** A guest in the open door, and what they ask for. */

@@ -4,7 +4,7 @@ import { make } from "../../art/parts/Part";
 
 const { gold } = ramps;
 
-/** What the steward says: paper in a thin gold rim, no tail, for it may stand on any side of its target. */
+/** The paper for the steward's advice. It has no tail, since it may stand on any side of its target. */
 function advice() {
   const [w, h] = [200, 120];
   return make(

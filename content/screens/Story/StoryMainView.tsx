@@ -17,7 +17,7 @@ import {
 
 /** Height of the scroll's upper edge; the speaker stands behind it. */
 const SCROLL = 302;
-/** Height of the room for the speaker. */
+/** Width of the room for the speaker. */
 const SPEAKER = 840;
 
 /** Places of the answers and of their result, between the speaker and what was said. */

@@ -1,6 +1,6 @@
 import { Component, Picture, RichText } from "../kit";
 
-/** The message that the main task is done. It goes by itself; a tap leads to the reward. */
+/** The message that the main task is done. It goes by itself; a tap leads to the inner estate. */
 export default (
   <Component width={640} height={96}>
     <Component as="button" name="com_task" cover opaque>

@@ -193,7 +193,7 @@ const motion = (
   </Column>
 );
 
-/** Every shared piece, a list of five thousand rows, motion and sound, and a way to every panel there is. */
+/** Most shared pieces, a list of five thousand rows, motion and sound, and a way to every panel there is. */
 export default (
   <Place
     title="試驗"

@@ -49,7 +49,7 @@ export class MovieClipBase extends MovieClip implements Poolable {
     this.playMC(PathConfig.getEffectUrl(name), count, autoPlay, onEnd);
   }
 
-  /** With a target the callback gets the clip, without one nothing. The same URL again changes nothing. */
+  /** With a target the callback gets the clip, without one nothing. The same URL again doesn't start it anew. */
   playMC(url: string, count = 0, autoPlay = true, onEnd?: OnEnd, target?: unknown): void {
     this.times = count || ENDLESS;
     this.autoPlay = autoPlay;

@@ -10,7 +10,7 @@ import { PathConfig } from "../text/PathConfig";
 import { Util } from "../util/Util";
 import { giveIconBack, lengthOf, swing, type Travel, takeIcon, travel, type Way } from "./flight";
 
-/** How far an item's way bends out, so that several items on one way can be told apart. */
+/** How far an item's way bends out, unless its flight tells otherwise. */
 const BEND = 0.2;
 
 export interface Flight {

@@ -21,7 +21,7 @@ const BURST_MS = 180;
 const NEXT_MS = 45;
 const FLIGHT_MS = 480;
 const BEND = 0.25;
-/** The target swells by this much when an icon arrives. */
+/** The target swells to this many times its size when an icon arrives. */
 const SWELL = 1.12;
 const SWELL_MS = 60;
 

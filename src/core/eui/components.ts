@@ -51,7 +51,7 @@ export function cutTxtWidth(
   return ellipsis;
 }
 
-/** Shows so many stars in a list, which gets as wide as they are. */
+/** Shows this many stars in a list, which gets as wide as they are. */
 export function showStar(list: List, count: number, itemUrl = "ui://UILibNew/xiaoxing"): void {
   list.removeRows();
   list.defaultItem = itemUrl;
@@ -61,7 +61,7 @@ export function showStar(list: List, count: number, itemUrl = "ui://UILibNew/xia
   list.width = margin.left + (width + columnGap) * count - columnGap + margin.right;
 }
 
-/** Shows a button grey, by a page of its own if it has one. Its texts and badge keep their colours. */
+/** Shows a button grey, by a page of its own if it has one; else its texts and badge keep their colours. */
 export function btnToGray(button: Component, gray: boolean, touchable: boolean): void {
   button.touchable = touchable;
   const look = button.getController("c1");

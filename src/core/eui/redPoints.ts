@@ -24,7 +24,7 @@ export function showRedPoint(host: Component | null | undefined, visible: boolea
   if (!badge) return;
   if (floats && visible && !lifted) {
     floating.set(host, { badge, x: badge.x, y: badge.y });
-    // The host is no longer around the badge, which would keep taps from it.
+    // The badge now lies above its host, and would keep taps from it.
     badge.touchSelf = false;
     App.stage.on("frame", placeBadges);
   } else if (floats && !visible && lifted) {

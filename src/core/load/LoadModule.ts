@@ -17,7 +17,7 @@ interface Request {
 
 /** Several requests under one name, each for resource groups and UI packages of its own. */
 export class LoadModule {
-  /** Called with how many of the module's files have come, out of how many. */
+  /** Called with how many files of the latest request have come, out of how many. */
   onProgress: ((loaded: number, total: number) => void) | undefined;
   private readonly requests: Request[] = [];
   /** The request that is just being made. */

@@ -26,7 +26,7 @@ interface Group {
  * screens need it.
  */
 export class LoaderManager extends SingtonCls {
-  /** Called when something that the player waits for is late, and is asked for again. */
+  /** Called when something that the player waits for couldn't be loaded; it is asked for again. */
   onTrouble: ((group: string) => void) | undefined;
   private readonly modules = new Map<string, LoadModule>();
   private readonly groups = new Map<string, Group>();

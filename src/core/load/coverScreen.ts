@@ -4,9 +4,9 @@ import { stage } from "../../platform/stage/Stage";
 import { timers } from "../../platform/time/Timers";
 
 const LOOK_MS = 50;
-/** All is there when so many looks in a row find nothing on its way. */
+/** Everything has loaded once this many looks in a row find nothing on its way. */
 const LOOKS = 2;
-/** After so long the cover goes, and the player sees the rest come. */
+/** The cover goes after this time at the latest; the player then sees the rest come. */
 const LONGEST_MS = 20_000;
 
 /** The picture of the title covers the screen until all that is in view is there. */

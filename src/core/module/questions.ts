@@ -28,7 +28,10 @@ interface Question {
 
 const contentOf = (id: number, message: object) => `${id}${JSON.stringify(message)}`;
 
-/** What the server was asked in this run, and whether it has ever answered that. What was known once stays known. */
+/**
+ * What the server was asked since the client started, and whether it has ever answered that. What was known once stays
+ * known.
+ */
 class Questions {
   private readonly answered = new Set<string>();
   /** The questions that wait for their answers, the oldest first. */
@@ -69,7 +72,7 @@ class Questions {
     return this.open.some((one) => one.id === id && (!content || one.content === content));
   }
 
-  /** Whether a request with this id has waited longer than that. */
+  /** Whether a request with this id has waited for longer than `ms`. */
   isLate(id: number, ms: number): boolean {
     return this.open.some((one) => one.id === id && performance.now() - one.askedAt > ms);
   }

@@ -2,7 +2,7 @@ import type { Panels } from "../../../build/types/classes";
 
 /** What must be there before a panel can show. */
 export interface PanelRes {
-  /** Panels that share a load open at once when one of them has loaded. */
+  /** The name of its `LoadModule`, which some panels share. */
   readonly load: string;
   /** The group of the resource manifest. */
   readonly group: string;
@@ -12,7 +12,7 @@ export interface PanelRes {
   readonly also: readonly string[];
 }
 
-/** All panels that can be opened, by package; the group is called like the package unless it is named. */
+/** All panels, by package; the group is called like the package unless it is named. */
 // biome-ignore format: several panels a line
 const packages = [
   { pkg: "Test", also: ["Spare"], panels: ["TestMainPanel"] },
@@ -188,7 +188,7 @@ type Page =
 
 type Registered = (typeof packages)[number]["panels"][number];
 
-/** The panels that can be opened. Some given names have no class; that of a new one is known after the next build. */
+/** Those of the panels above that can be opened. A new class counts after the next build. */
 export type PanelName = Exclude<Registered & keyof Panels, SparePanel | Page>;
 
 /** Loads that several panels share, or that aren't named after their panel. */

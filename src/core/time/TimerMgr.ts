@@ -139,7 +139,7 @@ export class TimerMgr extends SingtonCls {
     this.serverTimeGivenAt = this.source.now;
   }
 
-  /** The opening day is day 1. */
+  /** The first 24 hours are day 1. */
   get ServerOpenDays(): number {
     if (this.serverOpenTime === undefined) return 1;
     return Math.max(1, Math.ceil((this.serverTime - this.serverOpenTime) / DAY_MS));

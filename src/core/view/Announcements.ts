@@ -14,7 +14,7 @@ interface Turn {
  * and a second one of the same class waits until the first has closed. Nothing that was announced is lost.
  */
 export class Announcements {
-  /** It is the last one's turn. */
+  /** The last of them shows now. */
   private readonly turns: Turn[] = [];
 
   get areGoing(): boolean {

@@ -12,7 +12,7 @@ export abstract class BaseItemView extends Bound(Button<object>) {
   static readonly skin?: Skin;
   static readonly make = make;
 
-  /** The base class of an item built from a designed one, with its children typed by name. */
+  /** The base class of an item that has this drawing. Its children are typed by name. */
   static of<S extends Skin>(skin: S) {
     return skinned(BaseItemView, skin);
   }

@@ -19,7 +19,7 @@ export abstract class BaseSimpleView extends Bound(Component<object>) {
     return false;
   }
 
-  /** The base class of a part built from a designed item, with its children typed by name. */
+  /** The base class of a part that has this drawing. Its children are typed by name. */
   static of<S extends Skin>(skin: S) {
     return skinned(BaseSimpleView, skin);
   }

@@ -33,7 +33,7 @@ const kinds: Record<PanelKind, Partial<BaseView>> = {
   screen: { isFullScene: true },
   popup: { modal: true, outTouchAndClose: true, default_show_hide_animation: true },
 };
-/** A panel that any tap closes ignores taps for so long, so that it is seen. */
+/** A panel that any tap closes ignores taps for this long, so that it is seen. */
 const SEEN_MS = 500;
 
 /**
@@ -63,7 +63,7 @@ export abstract class BaseView extends Bound(Window) {
   /** Sample parameters, for a panel that shows nothing without any. */
   static sample?(): unknown[];
 
-  /** The base class of a panel built from a designed item, with its children typed by name. */
+  /** The base class of a panel that has this drawing. Its children are typed by name. */
   static of<S extends Skin>(skin: S) {
     return skinned(BaseView, skin);
   }
@@ -136,12 +136,12 @@ export abstract class BaseView extends Bound(Window) {
 
   onShown(): void {}
 
-  /** The children of the designed item by name. */
+  /** The children in the drawing, by name. */
   override get parts(): object {
     return this.contentPane?.parts ?? {};
   }
 
-  /** The controllers of the designed item by name. */
+  /** The controllers of the drawing, by name. */
   override get pages(): object {
     return this.contentPane?.pages ?? {};
   }
@@ -188,7 +188,7 @@ export abstract class BaseView extends Bound(Window) {
 
   // --- show and hide ---
 
-  /** Shows or hides the panel, moves the dark layer, and tells the tutorial. */
+  /** Shows or hides the panel, moves the dark layer, and tells the guide. */
   set setVisible(value: boolean) {
     if (value && !this.visible) this.ignoreTouches();
     if (this.layer === LayerMgr.LAYER_SCENE && this.isShowing) {

@@ -37,7 +37,7 @@ export function Bound<Base extends KitClass>(Base: Base) {
     private subscribed: Subscription[] = [];
     /** The view itself, once `drawnOn` was called. */
     private drawing: Drawn | null = null;
-    /** What the view has asked the server and was never told in this run. */
+    /** What the view has asked the server, and was never told since the client started. */
     private unknown = nothing;
     private veil: Veil = "none";
     /** Whether the view was drawn since it came onto the stage. */
@@ -53,7 +53,8 @@ export function Bound<Base extends KitClass>(Base: Base) {
     initData(): void {}
     /**
      * Called next: asks the server for what the view shows, and again when a lost line is back or a new day begins.
-     * `draw` waits for answers that never came in this run; until then only what is the same for everybody shows.
+     * `draw` waits until each of these questions was answered once; until then only what is the same for everybody
+     * shows.
      */
     askServer(): void {}
     /** Called before the first `draw` on the stage, and before that of another tab. */
@@ -134,7 +135,7 @@ export function Bound<Base extends KitClass>(Base: Base) {
       this.veil = how;
     }
 
-    /** The designed component that the view shows. */
+    /** The component that the view's drawing describes. */
     protected get design(): Component | null {
       return this instanceof Component ? this : null;
     }

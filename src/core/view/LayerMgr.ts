@@ -38,7 +38,7 @@ export class LayerMgr extends SingtonCls {
   ) as Record<LayerName, number>;
 
   readonly mainLayer = new Display();
-  /** None while the estate isn't part of the client. */
+  /** Null until the game's script has come. */
   mainScene: Scenes["mainScene"] | null = null;
   /** The interface over the inner estate; it puts itself here. */
   fuNeiUI: (KitObject & { setVisible: boolean }) | null = null;

@@ -49,7 +49,7 @@ type ParamsOf<Name extends PanelName> = PanelName extends Name
 type Opening<Name extends PanelName> =
   [] extends ParamsOf<Name> ? [params?: ParamsOf<Name> | null] : [params: ParamsOf<Name>];
 
-/** Views that the tutorial asks for by name, though they aren't panels. */
+/** Views that the guide asks for by name, though they aren't panels. */
 type SpecialName = "MainScene" | "OperationFarmView" | "RoleHeadInfo";
 
 /** What can show, however it is opened. */
@@ -152,7 +152,7 @@ export class ViewMgr extends SingtonCls {
       this.announcements.add(view, params);
       return;
     }
-    // With other parameters, a panel that shows already starts anew.
+    // Given parameters, a panel that shows already starts anew, even if they are the same.
     if (params.length) view.hideImmediately();
     else view.finishClosing();
     view.extraParams = params;

@@ -7,7 +7,7 @@ import { createObject } from "../../platform/kit/Packages";
 import type { TouchEvent } from "../../platform/touch/TouchInput";
 import { EventMgr } from "../events/EventMgr";
 
-/** The address of a designed item: "Package/Item". */
+/** The address of a drawing: "Package/Item". */
 export type Skin = keyof Screens;
 
 // biome-ignore lint/suspicious/noExplicitAny: what TypeScript asks of a class that another is derived from
@@ -20,7 +20,7 @@ export type Taps<Parts> = {
   ) => void;
 };
 
-/** What a view gets from its designed item. */
+/** What a view gets from its drawing. */
 export interface Designed<Parts> {
   /** The children by name. */
   readonly parts: Parts;
@@ -35,7 +35,7 @@ export interface Designed<Parts> {
 }
 
 /**
- * The same class, which also knows the children and pages of an item. A child whose own item has a class (`class
+ * The same class, which also knows the children and pages of a drawing. A child whose own drawing has a class (`class
  * BagGridItem extends BaseItemView.of("UILibNew/GridItem")`, or a row of `sharedItems`) is of that class; a new class
  * shows there after the next build.
  */
@@ -48,7 +48,7 @@ export function make<View>(this: (new () => View) & { readonly skin?: Skin }): V
   return createObject(this.skin as Skin) as View;
 }
 
-/** A class of views that are built from a designed item. */
+/** A class of views that have this drawing. */
 export function skinned<View extends ViewClass, S extends Skin>(Base: View, skin: S): Skinned<View, S> {
   abstract class SkinnedView extends Base {
     static override readonly skin = skin;

@@ -48,7 +48,7 @@ export class AvatarPart {
     return this.loads > 0;
   }
 
-  /** A figure without this act stands instead, so that it still comes to its end. None until the acts are known. */
+  /** A figure without this act stands instead, so that the act still ends. None until the acts are known. */
   act(name: string): AvatarDataFormat | undefined {
     return this.acts?.get(name) ?? this.acts?.get(ActConst.Stand);
   }

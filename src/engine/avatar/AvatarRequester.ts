@@ -4,7 +4,10 @@ import { HearbeatFactory } from "../schedule/HearbeatFactory";
 import { type AvatarDataFormat, readActs } from "./AvatarDataFormat";
 import { actDataPath, kindOf, sheetPath } from "./EGlobal";
 
-/** Smaller comes first: act data, then what most figures show most of the time. A closed bank shows "death". */
+/**
+ * Smaller comes first: act data, then the acts that show most often. "death" is one of them: the bank shows it while
+ * closed.
+ */
 const ACT_DATA_PRIO = -4;
 const SHEET_PRIO = 20;
 const earlier: Record<string, number> = { stand: 2, death: 2, walk: 1, mid: 3, wid: 2, wgid: 1 };

@@ -29,7 +29,7 @@ export class AvatarUnitDisplay extends ItemDisplay implements AvatarOwner, Poola
   warmTime = WARM_MS;
   /** The figure is drawn wherever it stands. Otherwise its pictures are let go while it is out of sight. */
   alwayInterStage = true;
-  /** Called with each act that has run out, but for standing, walking and running. */
+  /** Called with each act that has run out, but for "stand", "walk", "run" and "warm". */
   _ActionPlayEndOrder_: TolvexOrder | null = null;
   private readonly body = new AvatarUnit(this);
   private readonly effects = new AvatarEffects(this, this);
@@ -134,7 +134,7 @@ export class AvatarUnitDisplay extends ItemDisplay implements AvatarOwner, Poola
     this.effects.remove(key);
   }
 
-  /** Also forgets the callback for their end. */
+  /** Removes all effects and the callback for their end. */
   removeAllEffect(): void {
     this.effects.clear();
   }

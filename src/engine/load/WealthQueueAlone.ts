@@ -18,7 +18,7 @@ export class WealthQueueAlone {
   private readonly waiting: Wealth[] = [];
   private starting = false;
 
-  /** `limitIndex` fetches may begin at the start; later only two run at once. */
+  /** `limitIndex` fetches run at once until no more wait; after that only two do. */
   constructor(private limitIndex = AT_ONCE) {}
 
   addWealth<K extends keyof ResourceKinds>(url: string, prio = 5): Promise<ResourceKinds[K]> {

@@ -9,7 +9,7 @@ export class DisplayBase extends Display {
   mid: string | null = null;
   iconUrl = "";
   icon: Bitmap | undefined;
-  /** The area that takes the touches; the tutorial points at it. */
+  /** The area that takes the touches; the guide points at it. */
   selfCom: Component | undefined;
 
   _initBuildIcon_(): void {

@@ -35,7 +35,7 @@ export class ItemModeData {
   label = "";
   gridW = 2;
   gridH = 2;
-  /** Where the picture stands, from the item's position; the second pair when it is flipped. */
+  /** Where the picture stands, from the middle of the front tile; the second pair when it is flipped. */
   offX = 0;
   offY = 0;
   offXF = 0;

@@ -68,7 +68,7 @@ export class Tile {
     return this.walkType > 0 || this.isRoad;
   }
 
-  /** Whether something other than a person stands here. */
+  /** Whether the ground or something other than a person blocks the tile. */
   get isBuiltOn(): boolean {
     return this.walkType === EGridTag.OBSTRUCT && this.blockOwner !== Tile.ROBOT;
   }

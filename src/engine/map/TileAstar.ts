@@ -7,7 +7,7 @@ const STEP = 10;
 /** Roads draw people in; somebody in the way makes them look for another way. */
 const ROAD_BONUS = 80;
 const CROWD_PENALTY = 40;
-/** The search looks at so many tiles, beside the start; then the way ends as near to its goal as it came. */
+/** The search looks at this many tiles, beside the start; then the way ends as near to its goal as it came. */
 const MOST_CLOSED = 1001;
 /** How far a blocked start or end may be moved. */
 const MOST_MOVED = 8;
@@ -34,7 +34,7 @@ export class TileAstar {
 
   /**
    * The middles of the tiles on the way, start and end included. An end out of reach gives the way to the nearest
-   * tile reached; nothing is given when there is no tile near the start or the end.
+   * tile reached; nothing is given when no tile near the start or the end is open.
    */
   getPath(map: TileGroup, startX: number, startY: number, endX: number, endY: number): Point[] {
     const start = openTileNear(map, startX, startY);

@@ -47,7 +47,7 @@ function setPlace(place: Place, { x, y, model }: Standing): void {
   place.fineTop = Math.floor(place.top * FINE);
 }
 
-/** Whether the second is drawn after the first. What stands within another stands in front of it. */
+/** Whether the second is drawn after the first. What stands within another stands behind it. */
 function follows({ x, y, fineX, fineY }: Place, second: Place): boolean {
   if (x > second.x && y > second.y) return false;
   if (fineX > second.fineLeft && fineX < second.fineX && fineY > second.fineTop && fineY < second.fineY)

@@ -33,7 +33,7 @@ export class Cast {
     return actor;
   }
 
-  /** Sends an actor to a tile. If there is no way, he stays where he is. */
+  /** Sends an actor to a tile, or as near to it as there is a way. */
   walk(actor: Actor, tileX: number, tileY: number): void {
     const tiles = this.map.tempMapData?.tileHash;
     actor.stopMove();

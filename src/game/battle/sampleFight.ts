@@ -11,7 +11,7 @@ const guest = (guestId: number, level: number, start: number, monSpeed: number, 
     ),
   });
 
-/** A fight between two houses of the town, for samples of panels. */
+/** An invented fight, for samples of panels. */
 export const sampleFight = (): proto.BattleRoundData =>
   Object.assign(new proto.BattleRoundData(), {
     myGuest: [

@@ -21,7 +21,7 @@ export abstract class BottomPanel extends BaseView {
     return skinned(BottomPanel, skin);
   }
 
-  /** The panel has slid up. From then on, the tutorial points into it. */
+  /** The panel has slid up. From then on, the guide points into it. */
   isTweenEnd: boolean;
   private isLeaving: boolean;
 
@@ -33,7 +33,7 @@ export abstract class BottomPanel extends BaseView {
   /** What `CHANGE_TASK_VIEW_POS` tells while the panel is open, so that others move out of its way. */
   protected abstract get place(): 1 | 2;
 
-  /** The `CTask.condition` whose tutorial leads here, if one does. */
+  /** The `CTask.condition` whose guide leads here, if one does. */
   protected get guidedTask(): number | undefined {
     return undefined;
   }

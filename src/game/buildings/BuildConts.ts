@@ -29,7 +29,7 @@ export const BuildConts = {
   GRIDW_3: 3,
   GRIDW_4: 4,
 
-  /** Pictures of the tiles that a building helps, and of those under a carried one. */
+  /** The picture of the tiles that a carried building would help; `BUFF_OUT` isn't used. */
   BUFF_IN: "buff_in",
   BUFF_OUT: "buff_out",
   /** Pictures of the ground under a building that may be put down, that may not, and that is chosen. */

@@ -16,7 +16,7 @@ import { productMessages } from "./productMessages";
 
 declare module "../../core/notice/AppConst" {
   interface NoticeBodies {
-    /** True when the server has sent the whole list of buildings. */
+    /** True if the whole map has to be drawn anew from the list of buildings. */
     UPDATE_BUILD: true | undefined;
     ADD_BUILD: number;
     MOVE_BUILD: number;
@@ -39,7 +39,7 @@ declare module "../../core/notice/AppConst" {
     UPDATE_ROAD_LIST: readonly proto.Point[];
     /** Where a new road ends on the map, or null when the stroke took a road away. */
     CREATE_ROAD_END: Point | null;
-    /** The kind of building to move to, or to let glow. */
+    /** The kind of building to which the list of businesses scrolls, or which glows there. */
     GOTOSCREEN: number;
     BUILDGLOW: number;
     SHOW_SIMPLEGUIDE: number;

@@ -12,7 +12,7 @@ const FLIPPED = 1;
 
 /** A building of an estate, or one that is only shown, as on the cards of the build tool. */
 export class BuildData {
-  /** The `CBuildingBasic` row. */
+  /** The id of its `CBuildingBasic` row. */
   buildId = 0;
   /** The id of this one building, also of its sprite on the map. */
   objId = -1;

@@ -155,7 +155,7 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
     parts.halo.setData(building);
   }
 
-  /** The seat of the first hero who works here, for the tutorial. */
+  /** The seat of the first hero who works here, for the guide. */
   getWeiRenItem(): KitPart | null {
     return this.seatWhere((heroId) => heroId !== NOBODY);
   }

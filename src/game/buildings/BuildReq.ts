@@ -3,8 +3,8 @@ import type { proto } from "../../net/proto";
 import { send, sendOnce } from "../../net/send";
 
 /**
- * The requests about estates. `baseId` is a kind of building, `id` one building; the answers arrive at `BuildCtrl` and
- * `OtherBuildCtrl`. Each returns whether it was sent.
+ * The requests about estates. `baseId` is a kind of building, `id` mostly one building; the answers arrive at
+ * `BuildCtrl` and `OtherBuildCtrl`. Each returns whether it was sent.
  */
 export const BuildReq = {
   CSGetBuildingList(roleId: string): boolean {

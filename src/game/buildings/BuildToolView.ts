@@ -174,7 +174,7 @@ export class BuildToolView extends BottomPanel.of("Build/BuildToolView") {
     this.showChosen();
   }
 
-  /** The card of a kind, for the tutorial. */
+  /** The card of a kind, for the guide. */
   getCard(kind: number): KitPart | null {
     const { list } = this.parts;
     const index = this.cards.findIndex(({ buildId }) => buildId === kind);

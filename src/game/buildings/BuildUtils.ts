@@ -51,7 +51,7 @@ export const BuildUtils = {
     return building;
   },
 
-  /** Lets new workers rise over a building. */
+  /** Lets the number of new workers, or of new places for them, rise at a point of the stage. */
   showAddPerson(count: number, point: Point): void {
     App.TipsMgr.ribbonImgAndDes2(
       "ui://Build/LD_DJ_qunzhong",
@@ -62,7 +62,7 @@ export const BuildUtils = {
     );
   },
 
-  /** Opens the panel of the building that the task points at, and moves the screen there. */
+  /** Opens the panel of the building that the task points at, and scrolls the list of businesses to it. */
   goToBuildView(): void {
     const kind = BuildUtils.taskBuildId;
     if (kind < 0) return;

@@ -57,7 +57,7 @@ export class BuildVo {
     return PathConfig.getBuildIconUrl(this.staticVo.initial_build);
   }
 
-  /** The chapter and its node that open the kind. */
+  /** The chapter and its section that open the kind. */
   getChapterId(): readonly number[] {
     const { condition, param } = this.staticVo;
     const chapter = condition === EBuildCondition.CONDITION_1 ? numbersIn(param) : [];

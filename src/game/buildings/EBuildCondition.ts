@@ -1,6 +1,6 @@
 /** What opens a kind of building (`CBuildingBasic.condition`) or activates one (`CBuildingGrade.up_conditions`). */
 export enum EBuildCondition {
-  /** A chapter is passed: [chapter, node]. */
+  /** A place in the chapters is passed: [chapter, section]. */
   CONDITION_1 = 105,
   /** The role has a level. */
   CONDITION_2 = 113,

@@ -114,7 +114,7 @@ export class MainBuildIconView extends BaseSimpleView.of("Main/MainBuildIcon") {
     const wasPointedOut = this.isPointedOut;
     if (wasPointedOut) EffUtils.removeGlow();
     this.isPointedOut = false;
-    // The tutorial wants the build tool to be open.
+    // The guide wants the build tool to be open.
     const isWanted = wasPointedOut || App.GuideMgr?.currStepCfg?.viewName === "BuildToolView";
     if (!tool?.isUp) App.ViewMgr.openPanel("BuildToolView");
     else if (!isWanted) App.ViewMgr.closePanel("BuildToolView");

@@ -19,7 +19,7 @@ const TAP_TASKS = [101, 1001];
 const FLIGHT_SPEED = 400;
 const SILVER_ICON = 15;
 
-/** All businesses at a glance, before the bank, which pays for taps. */
+/** All businesses at a glance, and the bank, which pays for taps. */
 export class MainSceneBuildUI extends BaseView.of("Build/Scene_Build") {
   private cards: readonly BuildVo[] = [];
   private taps = 0;
@@ -39,7 +39,7 @@ export class MainSceneBuildUI extends BaseView.of("Build/Scene_Build") {
     BuildReq.CSGetBuildingList(App.roleData.id);
   }
 
-  /** Nothing in this panel is daily, and the player may be holding a building. */
+  /** Nothing in this panel is daily, and asking the server again would redraw the whole estate. */
   override onNewDay(): void {}
 
   override onDispose(): void {

@@ -18,7 +18,7 @@ export class ProductVo extends BuildData {
   readonly totalCd: number = 0;
   /** The stage of a crop that `build_model` shows. */
   step = 1;
-  /** The crop is shown ripe. */
+  /** Whether the crop is shown ripe; nothing sets this yet. */
   isOver = false;
 
   constructor(

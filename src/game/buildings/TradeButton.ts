@@ -10,13 +10,16 @@ import type { MainBuildIconView } from "./MainBuildIconView";
 const CHIME_MS = 5000;
 const RING_RISE = 15;
 
-/** Milliseconds until the server's day ends, less one. */
+/** Milliseconds until midnight by the server's clock, less one. */
 function leftOfDay(): number {
   const now = App.TimerMgr.serverUnixtime;
   return new Date(now).setHours(24, 0, 0, 0) - 1 - now;
 }
 
-/** The button to the harbour. A ring calls when a ship may sail or is back; else the day is counted down. */
+/**
+ * The button to the harbour. A ring calls when a ship may sail or is back. While a ship hasn't sailed today, the day is
+ * counted down.
+ */
 export class TradeButton {
   private ring: Effect | null = null;
   private chimedAt = Number.NEGATIVE_INFINITY;

@@ -50,7 +50,7 @@ export function shopHero(heroId: number): Candidate | undefined {
   return row ? { ...row, name: row.guestName, value: bonusOf([heroId]) } : undefined;
 }
 
-/** The heroes to choose from: the idle ones first, then the chosen, then by what they add. */
+/** The heroes to choose from: idle ones before busy ones, then chosen ones before others, then by what they add. */
 export function getGuestList(job: SerVantType, chosen: readonly number[]): Candidate[] {
   const rows = App.ServantUtil.ActServantList(job).map(({ ID }) => ({
     hero: shopHero(ID),

@@ -107,7 +107,7 @@ export const buildingMessages = (ctrl: BuildCtrl): Messages => ({
     if (saved > 0) App.TipsMgr.ScaleTips(`建造时间减少了${saved}秒`);
   },
 
-  // --- levels; only the bank rises by request ---
+  // --- levels ---
 
   SCUpgrade(message) {
     const { buildingData, buildingEntityData } = message;

@@ -87,7 +87,7 @@ export function getMoneySpeed(a: number, b: number, c: number, d: number): numbe
   return (a * b + c) * d;
 }
 
-/** Seconds after which a trade can be sold; without `first`, seconds after which it stops growing. */
+/** Seconds after which profits can be sold; without `first`, seconds after which they stop growing. */
 export function getMinMaxTime(first = true): number {
   const [min = 0, max = 0] = settings.tradeSeconds;
   return first ? min : max;

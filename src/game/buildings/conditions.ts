@@ -7,7 +7,7 @@ import { EBuildCondition } from "./EBuildCondition";
 
 export const NO_CHAPTER = -1;
 
-/** "通關第1章「…」後解鎖" for [chapter, node]. */
+/** "通關第1章「…」後解鎖" for [chapter, section]. */
 export function getChapterName([chapterId, ...rest]: readonly number[]): string {
   if (chapterId === NO_CHAPTER) return CN.BUILD_CHAPTER;
   const chapter = CChapterBasic.take(chapterId);

@@ -20,7 +20,7 @@ export function canPay({ id, count }: Cost): boolean {
 
 /**
  * What one more building of a kind costs: `consume2` for a player who has enough of it, else `consume`. Beside a
- * building that stands, the price doubles with each level of that one.
+ * building that stands, the price is one item, and doubles with each further level of that one.
  */
 export function priceOf({ consume, consume2 }: Kind, level?: number): Cost {
   const [usual, other] = [consume, consume2].map((price) => {

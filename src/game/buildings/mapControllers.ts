@@ -1,4 +1,4 @@
-// Controllers of other things on the map. They are asked by name: the client runs without any of them.
+// Finds the map's controllers by name, since the client also runs without them.
 import { findClass } from "../../core/registry/classes";
 
 /** The map of the player who is being visited. */

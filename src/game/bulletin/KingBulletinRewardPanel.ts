@@ -11,7 +11,7 @@ export class KingBulletinRewardPanel extends NewsPage.of("KingBulletin/KingRewar
     this.drawnOn("King_GetBox_Update", "King_Info_Update");
   }
 
-  /** The last page can only be left once its gift is taken. */
+  /** The button that ends the reading shows once the gift is taken. */
   protected override mayGoOn(): boolean {
     return KingBulletinUtil.Model.isHaveGet;
   }

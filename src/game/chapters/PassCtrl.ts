@@ -190,7 +190,7 @@ export class PassCtrl extends BaseController {
     timers.stop(this.tellTrade, this);
   }
 
-  /** An event met by hand asks for an answer at once: on the chapter screen, else in its own panel. */
+  /** An event met by hand asks for an answer at once. If the chapter screen is open, that screen opens the panel. */
   private onEvent(event: PendingEvent): void {
     const { model } = this;
     model.SC_NewPendingEvent(event);

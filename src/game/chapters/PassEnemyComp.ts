@@ -30,7 +30,7 @@ export class PassEnemyComp extends BaseSimpleView.of("Pass/Comp_spine") {
   private hint: MovieClipBase | null = null;
   /** The enemy who stands there or is coming; 0 once he is beaten. */
   private enemyId = 0;
-  /** The kind of enemy, of `Met`; 0 for one who stood there before the screen opened. */
+  /** The kind of enemy, of `Met`; 0 for any but the boss who stood there before the screen opened. */
   private monsterType = 0;
   private isAuto = false;
 

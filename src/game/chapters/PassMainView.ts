@@ -24,7 +24,7 @@ import { PassBgComp } from "./road/PassBgComp";
 import { TaskStripGuest } from "./TaskStripGuest";
 import { type Pace, Vehicle } from "./Vehicle";
 
-/** A trade that has had no answer for this long is tried again. */
+/** Without an answer for this long, the player can trade again, and automatic trade goes on. */
 const WATCHDOG_MS = 4000;
 const NEXT_BLOW_MS = 700;
 const CHAPTER_GOAL = 105;
@@ -166,7 +166,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
   private get isFaced(): boolean {
     return PassUtil.Model.passInfo?.enemy_animation_end === 1;
   }
-  /** The button that leads on, for the tutorial. An enemy comes first, unless the heroes strike him by themselves. */
+  /** The button that leads on, for the guide. An enemy comes first, unless the heroes strike him by themselves. */
   getWayOn() {
     const { btn_bargain, btn_trade, btn_bossSpine } = this.parts;
     if (this.atBoss) return btn_bargain;

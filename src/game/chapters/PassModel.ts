@@ -21,7 +21,7 @@ const strongestFirst = (a: PassHeroData, b: PassHeroData) =>
 
 export class PassModel extends BaseModel {
   private record: PassData | null = null;
-  /** A run is under way; it goes on whichever screen is open. */
+  /** A run is under way: trades, attacks and inspires follow each other by themselves, whichever screen is open. */
   oenkeyTrace = false;
   /** Automatic trade: trades follow each other by themselves. */
   isAutoTrace = true;

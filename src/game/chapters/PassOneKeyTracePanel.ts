@@ -7,7 +7,7 @@ import { PassUtil } from "./PassUtil";
 
 const [DESCRIPTION, BUDGET, EVENTS_FULL] = [406024, 406025, 406017];
 
-/** Starts a run, or ends one. */
+/** Starts or ends a run, in which trades, attacks and inspires follow each other by themselves. */
 export class PassOneKeyTracePanel extends BaseView.of("Pass/PassOneKeyTrace") {
   static override readonly FuncId = EsystemType.Pass_OneKey_Trace;
 

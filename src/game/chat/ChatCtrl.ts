@@ -13,7 +13,7 @@ import { isEmojiToken } from "./emojiToken";
 
 declare module "../../core/notice/AppConst" {
   interface NoticeBodies {
-    /** `isFirst` marks the first message since the start. */
+    /** `isFirst` marks the first message since the client started. */
     ADD_CHATMSG: readonly [isFirst: boolean, message: ChatMsgVo];
     CHAT_UPDATE_REDPOINT: boolean;
   }

@@ -8,7 +8,7 @@ export interface ChatMsgVo {
   readonly type: ChatConst;
   /** The text as the player wrote it; notices have markup in it. */
   readonly msg: string;
-  /** Both are empty for notices. */
+  /** Both are empty for notices without a sender. */
   readonly playerId: string;
   readonly sender: string;
   readonly senderInfo?: proto.SimpleRoleData | null;
@@ -27,7 +27,7 @@ export class ChatModel extends BaseModel {
   readonly messages = new Map<ChatChannel, ChatMsgVo[]>();
   currentChannel = ChatChannel.CHANNEL_WORLD;
   balcklistData: proto.SimpleRoleData[] = [];
-  /** The tabs that the chat window opens with. */
+  /** With `TAB_TYPE_1`, the chat window only shows the market's channel. */
   tab_data_type = EChatTabType.TAB_TYPE_0;
 
   getMsgsByChannel(channel: ChatChannel): ChatMsgVo[] {

@@ -8,14 +8,14 @@ export enum ChatChannel {
   CHANNEL_CROSS,
 }
 
-/** The tabs of the chat window. */
+/** Groups of channels: the strip on the main screen shows the last message of one of them. */
 export enum EChatTabType {
-  /** All channels; the chat opens on the world's. */
+  /** What players say to the world, to their guild and to other servers. */
   TAB_TYPE_0,
-  /** The market's channel alone. */
+  /** What is said in the market. */
   TAB_TYPE_1,
   TAB_TYPE_2,
-  /** All channels; the chat opens on the system's. */
+  /** What the game itself tells. */
   TAB_TYPE_3,
 }
 

@@ -83,7 +83,7 @@ export class BosomMain extends BaseView.of("BosomFriend/Main") {
     this.hearts = undefined;
   }
 
-  /** For the tutorial: a card of the first row in view. */
+  /** For the guide: a card of the first row in view. */
   getBosomItemByIndex(index: number): KitPart | null {
     return this.lines[0]?.parts.list_item.rowAt(index) ?? null;
   }

@@ -14,7 +14,7 @@ export class BosomModel extends BaseModel {
   powerCount = 0;
   /** When the next point of spirit is due, ms; 0 when none is. */
   recoverTime = 0;
-  /** Confidants met since the start whom the player hasn't looked at yet. */
+  /** Confidants met since the client started whom the player hasn't looked at yet. */
   readonly newActBosomDict = new Set<number>();
   /** Earn skills that came last and weren't looked at yet, by confidant. */
   readonly newActSkillDict = new Map<number, proto.earnSkill[]>();

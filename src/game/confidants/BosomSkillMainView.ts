@@ -68,7 +68,7 @@ export class BosomSkillMainView extends BaseView.of("BosomFriend/BosomSkillMain"
     this.pageStack = undefined;
   }
 
-  /** For the tutorial: the page of a tab, once it has shown. */
+  /** For the guide: the page of a tab, once it has shown. */
   getViewClz(index: number): BaseSimpleView | undefined {
     return this.pageStack?.getViewClz(index);
   }

@@ -11,7 +11,7 @@ import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { BosomUtils } from "./BosomUtils";
 
 const TALK_MS = 3000;
-/** When the first hearts have arrived. */
+/** When the first hearts have almost arrived. */
 const BLOOM_MS = 1000;
 const HEARTS = 5;
 const HEART_EVERY_MS = 100;

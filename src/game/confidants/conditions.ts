@@ -6,7 +6,7 @@ import type { proto } from "../../net/proto";
 import { TaskUtil } from "../tasks/TaskUtil";
 import { BosomUtils } from "./BosomUtils";
 
-/** Conditions with a text of their own: being met on a journey names the confidant, a rank shows no progress. */
+/** Conditions with a text of their own: being met on a journey names the confidant, a VIP level shows no progress. */
 const [ENCOUNTERS, HONOURED_GUEST] = [121, 128];
 
 /** Confidants whom the player hasn't met yet, but can meet, in the order of the table. */

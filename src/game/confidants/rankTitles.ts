@@ -10,7 +10,7 @@ interface Demand {
   readonly need: number;
 }
 
-/** What a title asks of a confidant: influence, honour, and how many others the player knows. */
+/** What a title asks of a confidant: influence, honour, and how many confidants the player has met. */
 export const demandsOf = (title: Readonly<CRank>, { fovar, charm }: BosomData, known: number): Demand[] => [
   { have: fovar, need: title.friendship },
   { have: charm, need: title.charm },

@@ -14,7 +14,7 @@ export class PupilModel {
   isCheckOneKey = false;
   /** The next lesson follows by itself. */
   isLoop = false;
-  /** Since the start, a child has come of age who can marry. */
+  /** Since the client started, a child has come of age who can marry. */
   hasAdultPupil = false;
 
   fill(seats: readonly proto.pupilSolt[], now: number): void {

@@ -49,7 +49,7 @@ export class PupilUtils extends featureFace(CtrlConst.PupilCtrl) {
 
   // --- schools ---
 
-  /** The three schools of the player's grade. */
+  /** The schools that the player's grade offers, three at most. */
   static getTeachType(): readonly number[] {
     return numbersIn(CTeach.take(App.roleData.lvl)?.type);
   }

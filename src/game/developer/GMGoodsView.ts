@@ -10,7 +10,7 @@ import { runFacts } from "./runFacts";
 
 /** Finds items by their names and gives them, and tells how the client is doing. */
 export class GMGoodsView extends BaseSimpleView.of("GM/GMGoodsView") {
-  /** How often the player has touched the screen since the start. */
+  /** How often the player has touched the screen since the client started. */
   static clickNum = 0;
   static onStageClick(): void {
     GMGoodsView.clickNum++;

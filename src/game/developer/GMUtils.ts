@@ -1,7 +1,7 @@
 import { send } from "../../net/send";
 
 export class GMUtils {
-  /** Asks the server to carry out a command for the player's own account. */
+  /** Asks the server to carry out a developer command. */
   static sendGmMsg(text: string): void {
     send("CSGMCmd", { text });
   }

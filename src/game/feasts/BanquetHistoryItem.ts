@@ -4,7 +4,7 @@ import type { proto } from "../../net/proto";
 import { showPlayer } from "../../ui/players/showPlayer";
 import { showFeast } from "./kinds";
 
-/** A feast for the whole town that is over, and who gave it. */
+/** A past feast for one server or for all, and who gave it. */
 export class BanquetHistoryItem extends BaseItemView.of("Banquet/BanquetHistoryItem") {
   setData({ baseId, role_array, popularity, sim_role, time }: proto.BanquetMessage): void {
     const { parts } = this;

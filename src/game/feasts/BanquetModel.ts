@@ -46,7 +46,7 @@ export class BanquetModel extends BaseModel {
   banquet_obj_list: readonly proto.BanquetObj[] = [];
   banquetPopularity: proto.SCBanquetPopularity | undefined;
 
-  /** 1 while joining takes a gift along without asking: the one that `selectIndex` counts from 1 on. */
+  /** 1 if joining brings a gift without asking: the one with the number `selectIndex`, from 1 on. */
   selectQuick = 0;
   selectIndex = -1;
   /** Until the host window closes for the first time, it shows what is new. */

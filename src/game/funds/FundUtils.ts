@@ -8,7 +8,7 @@ import { EsystemType } from "../../ui/open/EsystemType";
 type Target = Readonly<CFund>;
 
 export class FundUtils extends featureFace(CtrlConst.FundCtrl) {
-  /** The targets of the wish fund, numbered from 1. */
+  /** The targets of the wish fund. */
   static get targets(): Target[] {
     return rowsOf(CFund).filter(({ fund_id }) => fund_id === EsystemType.Fund_Wish);
   }

@@ -12,7 +12,7 @@ import { type Entry, entriesOf } from "./entries";
 /** What each guest of a kind adds to the others. */
 export const haloOf = (kind: string): string => Util.format("英雄光环:每多招募一名[0]英雄，战力+5%", [kind]);
 
-/** Height of the scene on a screen of the usual height; it grows with its guests. */
+/** Height of the scene on a screen of the usual height. On taller ones, scene and guests are larger. */
 const SCENE = 922;
 
 /** Guests of one kind, one after the other in the open door. */

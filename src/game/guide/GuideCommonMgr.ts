@@ -20,7 +20,7 @@ const PATIENCE_MS = 1000;
 const FIELD_MS = 800;
 const nearFields: readonly string[] = ["MainScene", "BuildInfoView", "BuildToolView"];
 
-/** Shows how a single feature is used, after something else has sent the player there. */
+/** Shows how a single feature is used, once `TaskUtil.goBy` has led the player there. */
 export class GuideCommonMgr extends GuideEngine<Readonly<CGuide>> {
   protected readonly kind = GuideType.common;
   protected readonly table = CGuide;

@@ -51,7 +51,7 @@ export abstract class GuideEngine<Row extends Guide> extends SingtonCls {
   private steps: readonly number[] = [];
   private stepIndex = 0;
   private isStoryPlaying = false;
-  /** Dialogues that the player has heard in this run, as "group-dialogue". */
+  /** Dialogues that the player has heard since the client started, as "group-dialogue". */
   private readonly heard = new Set<string>();
   private lastVoice = NO_VOICE;
 

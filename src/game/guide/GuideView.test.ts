@@ -51,7 +51,7 @@ it("a tap that comes late doesn't count for the next step", () => {
   expect(engine.doNextStep).toHaveBeenCalledTimes(1);
 });
 
-it("nor does a touch that only stops a scrolling list", () => {
+it("a touch that only stops a scrolling list doesn't count for a step", () => {
   stage.root.addChild(shop);
   shop.setSize(100, 100);
   shop.apply({ scroll: "horizontal" });

@@ -15,7 +15,7 @@ import { worksMessages } from "./worksMessages";
 type Details = Fields<proto.CSUpdateGangMessage>;
 
 const ANY_GUILD = 2;
-/** Panels that only members see. */
+/** Panels that close when the player is no longer a member. */
 const memberPanels: readonly PanelName[] = [
   ...(["GuildMainView", "GuildMyInfoView", "GuildChangeNameView", "GuildFlagView", "GuildLogView"] as const),
   ...(["GuildMemberView", "GuildManagerView", "GuildApproveListView", "GuildApplyListView"] as const),

@@ -7,7 +7,7 @@ import { GuildUtils } from "./GuildUtils";
 import { GuildVo } from "./GuildVo";
 import { incomeText } from "./showMember";
 
-/** The card of any guild: from the list of all or, with `guild`, as another feature knows it. */
+/** The card of any guild. Without `guild`, it is looked up in the list of all guilds. */
 export class GuildInfoView extends BaseView.of("Guild/GuildInfoView") {
   static override sample(): unknown[] {
     return [GuildUtils.Model.myGuildId, GuildUtils.Model.myGuildInfo];

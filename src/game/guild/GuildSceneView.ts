@@ -13,7 +13,7 @@ import { GuildConst } from "./guildConsts";
 const STEPS = 21;
 /** The guild's shop among the exchange shops. */
 const SHOP_GUILD = 5;
-/** Where the lowest boards of the yard end, and how much of the screen lies below them. */
+/** Where the lowest boards of the yard end, and how much of the screen has to lie below them. */
 const [BOARDS_END, BELOW] = [1196, 280];
 
 /** The panels that the houses lead to. */

@@ -1,5 +1,8 @@
 export const GuildConst = {
-  /** Modes of the list of guilds and of the panels around it: for players who look for a guild, and for members. */
+  /**
+   * Modes of panels: for players who look for a guild, and for members. In `GuildManagerView`: for the player, and for
+   * another member.
+   */
   TYPE_1: 0,
   TYPE_2: 1,
   maxShenqingNum: 50,

@@ -55,7 +55,7 @@ export class OrderCtrl extends BaseController {
     },
   };
 
-  /** Once the player has opened the harbour in this run, its orders are asked for after each login. */
+  /** Once the player has opened the harbour, its orders are asked for after each login. */
   protected override onLogin(): void {
     if (this.model.order_ary.length) this.CS_ShipOrderList();
   }

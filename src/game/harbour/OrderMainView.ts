@@ -28,7 +28,7 @@ export class OrderMainView extends BottomPanel.of("Order/Main") {
   static ins: OrderMainView;
 
   readonly sysIdAry = OrderUtil.orderSysIdAry;
-  /** The last tab whose berth is open: a tap on a locked one leads back to it. */
+  /** The tab that was chosen last. A tap on a locked one leads back to it. */
   selTabIndex: number;
   private life: HarbourLife;
   private finger: MovieClipBase | null;
@@ -283,7 +283,7 @@ export class OrderMainView extends BottomPanel.of("Order/Main") {
     btn_update.playTransition("t0", { onEnd: () => OrderUtil.Ctrl.CS_UpdateOrder(shipId), owner: this });
   }
 
-  // --- for the tutorial ---
+  // --- for the guide ---
 
   /** The row of a kind of goods that the first berth still waits for. */
   guildGetBtn(index: number): KitPart | null {

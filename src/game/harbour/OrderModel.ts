@@ -20,7 +20,7 @@ export enum MissionState {
 /** The player's ship orders, in the order of their berths. */
 export class OrderModel extends BaseModel {
   order_ary: Order[] = [];
-  /** True while some ship hasn't sailed today. */
+  /** True until the player has traded by ship today. */
   isHaveNotTrade = false;
 
   setOrders(orders: readonly Order[]): void {

@@ -15,7 +15,7 @@ export class OrderUtil extends featureFace(CtrlConst.OrderCtrl) {
     EsystemType.Order_2,
     EsystemType.Order_3,
   ];
-  /** Rows of `CStory` that are spoken when the harbour opens, when a ship comes home, and when one leaves. */
+  /** Rows of `CStory` that are spoken when the harbour opens, when a ship comes home or is unloaded, and when one leaves. */
   static readonly voice_normal_ary: readonly number[] = [1001, 1101, 1201, 1301];
   static readonly voice_get_ary: readonly number[] = [1401, 1501, 1601, 1701, 1801, 1901, 2001, 2101];
   static readonly voice_trade_ary: readonly number[] = [1801, 1901, 2001, 2101];

@@ -59,7 +59,7 @@ export class ServantMainView extends BaseView.of("Servant/Main") {
     this.parts.list_hero.count = 0;
   }
 
-  /** For the tutorial: a card of the first row in view. */
+  /** For the guide: a card of the first row in view. */
   getHeroItemByIndex(index: number): KitPart | null {
     return this.lines[0]?.parts.list.rowAt(index) ?? null;
   }

@@ -23,7 +23,7 @@ const ofJob = (heroes: readonly ServantData[], job: SerVantType) =>
 /** The player's heroes, and those whom the player could still win. */
 export class ServantModel extends BaseModel {
   _serList: ServantData[] = [];
-  /** Heroes won in this run whom the player hasn't looked at yet. */
+  /** Heroes won since the client started whom the player hasn't looked at yet. */
   readonly actRedPointDict = new Set<number>();
   /** True while the heroes on the screen are another player's. */
   isVisitMode = false;

@@ -7,7 +7,7 @@ import { PetUtils } from "../pets/PetUtils";
 import type { ServantData } from "./ServantData";
 import { ServantUtil } from "./ServantUtil";
 
-/** Percentages of what confidants add are kept in hundredths. */
+/** What confidants add is kept in hundredths of a percent. */
 const percent = (hundredths: number) => `${hundredths / 100}%`;
 
 function talentShares(hero: ServantData): string[] {
@@ -21,7 +21,7 @@ function talentShares(hero: ServantData): string[] {
   ];
 }
 
-/** The parts of a hero's earnings, percentages and amounts; one place is empty. */
+/** The parts of a hero's earnings, for two columns. The empty one lets the amounts begin on a new line. */
 export function earningShares(hero: ServantData): string[] {
   const pet = PetUtils.getPetIdByHeroId(hero.dgId);
   const { earn = 0, earnPercent = 0 } = CProgressLv.take(hero.star) ?? {};

@@ -8,7 +8,7 @@ import type { ServantSkinItem } from "./ServantSkinItem";
 import { ServantUtil } from "./ServantUtil";
 import { effectOf, outfitsOfHero, skinSkillsOf } from "./skins";
 
-/** What a hero can wear, and the skills that it raises. */
+/** The skins of a hero, and the skills that the chosen one raises. */
 export class ServantSkinPanel extends BaseView.of("Servant/ServantSkin") {
   static override sample(): unknown[] {
     return [ServantUtil.ActServantList()[0]?.ID];

@@ -86,7 +86,7 @@ export class ServantTalentPanel extends BaseView.of("Servant/ServantTalent") {
     this.showTalents();
   }
 
-  /** Lights the stars that the hero has; each star shows what it adds. */
+  /** Lights the stars that the hero has. Each star shows what it brings together with those before it. */
   private showSky(): void {
     for (const i of STARS) {
       const { parts, pages } = this.parts.comp_sky.parts[`star_${i}`];

@@ -80,7 +80,7 @@ export class MoveHouseList extends BaseView.of("MoveHouse/MoveHouseList") {
     this.endClimb();
   }
 
-  /** For the tutorial: the button that buys the next floor. */
+  /** For the guide: the button that buys the next floor. */
   getListDataCom(): KitPart | null {
     return this.list.rowAt(this.floors.length - 2)?.parts.btn_buy ?? null;
   }

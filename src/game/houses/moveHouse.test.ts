@@ -10,7 +10,7 @@ import { MoveHouseReq } from "./MoveHouseReq";
 import { MoveHouseUtils } from "./MoveHouseUtils";
 
 const OWN = 2;
-/** The 51st floor of the first house. */
+/** The number of floors of the first house, one more than are listed. */
 const HIGHEST = 51;
 const CONTESTED = 101;
 

@@ -24,7 +24,7 @@ const [ONE, TEN] = [1, 10] as const;
 type Draws = typeof ONE | typeof TEN;
 const cost = { [ONE]: 1, [TEN]: LuckyConst.tenLotteryCost };
 
-/** The badge's place for the shop, which is lit when the player can afford somebody there. */
+/** The place in the feature's badge that tells that the player can afford somebody in the shop. */
 const SHOP = 2;
 /** For how many days newcomers get a badge for a single draw. */
 const NEW_DAYS = 3;

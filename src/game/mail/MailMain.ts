@@ -15,7 +15,7 @@ const SLIDE = 70;
 
 const say = (textId: number) => App.TipsMgr.ErrorInfo(App.LangMgr.format(textId));
 
-/** The mailbox: letters from players and their businesses, and those of the game itself. */
+/** The mailbox: everyday letters on one tab, those of the system on the other. */
 export class MailMain extends BaseView.of("Mail/Main") {
   private mails: readonly Mail[];
   /** True until the letters of this tab have shown. */

@@ -12,7 +12,7 @@ declare module "../../core/App" {
 }
 
 export class MailUtil extends featureFace(CtrlConst.MailCtrl) {
-  /** Whether deleting read mail needs a confirmation; the player can switch it off for this run. */
+  /** Whether deleting read mail needs a confirmation; the player can switch it off until the client is closed. */
   static isShowAgain = true;
 }
 

@@ -50,7 +50,7 @@ export class MainLeftInManorView extends IconColumn.of("Main/MainLeftIconInManor
     if (App.BuildUtils.getGuildModel().leftMainStatus) this.visible = true;
   }
 
-  /** Until the opening story is over, the column stays hidden, and the wish is only remembered. */
+  /** Until the opening story is over, the column stays hidden, and `isVisible` is only remembered. */
   protected override onVisible(isVisible: boolean): void {
     App.BuildUtils.getGuildModel().leftMainStatus = isVisible;
     if (App.roleData.openingAni !== -1) this.visible = isVisible;
@@ -70,7 +70,7 @@ export class MainLeftInManorView extends IconColumn.of("Main/MainLeftIconInManor
     if (row) icon.pages.c1.selectedPage = isOpen(row) ? "open" : "locked";
   }
 
-  /** The map shows the feature's building first, and enters the feature then. */
+  /** Moves the map to the feature's building first, then opens the feature. */
   protected open({ id }: CHomePage): void {
     const building = App.BuildUtils.findBuildBySystemId(id);
     if (!building) {

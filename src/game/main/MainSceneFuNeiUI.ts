@@ -156,7 +156,7 @@ export class MainSceneFuNeiUI extends BaseView.of("Main/Scene_FuNei") {
     MainSceneFuNeiUI.args = null;
   }
 
-  /** True while the tutorial points at something here: it scrolls there itself. */
+  /** True while the guide points at something here: it scrolls there itself. */
   private get isGuided(): boolean {
     return [App.GuideMgr, App.GuideCommonMgr].some((guide) => guide?.currStepCfg?.viewName === this.clsName);
   }

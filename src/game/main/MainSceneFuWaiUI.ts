@@ -96,7 +96,7 @@ const townsfolk: readonly Walk[] = [
   },
 ];
 
-/** The town outside the estate, in the evening: every house leads to a feature. */
+/** The town outside the estate, in the evening. Most of its houses lead to a feature. */
 export class MainSceneFuWaiUI extends BaseView.of("Suburb/SuburbMainPanel") {
   /** The house that is to glow when the screen shows next. */
   static ModuleID = -1;
@@ -169,7 +169,7 @@ export class MainSceneFuWaiUI extends BaseView.of("Suburb/SuburbMainPanel") {
     else if (free || App.SysOpenMgr.checkIsOpen(system, true).val) entries[system]?.();
   }
 
-  /** Shows gains over houses of the town, which earns, too. They aren't the player's. */
+  /** Lets gains rise over two houses, as if the town earned, too. They aren't the player's. */
   private showGains(): void {
     this.showGain(MANOR, 50_000_000);
     this.addTimer(SECOND_GAIN_MS, 1, this.showSecondGain, this);

@@ -64,7 +64,7 @@ export class MainUtils {
     return MainUtils.silverImg?.toStage() ?? { x: 0, y: 0 };
   }
 
-  /** Shows once a run what came in while the player was away. */
+  /** Shows, only once after the start, what came in while the player was away. */
   static openOfflinePanel(): void {
     const { roleData } = App;
     const { isFirstOffline, offlineTime, offlineMoney } = roleData;

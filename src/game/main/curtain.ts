@@ -7,8 +7,8 @@ import { estate } from "./estate";
 import { tabs } from "./tabs";
 
 /**
- * How long all has to be quiet, in looks, before the curtain lifts without a scene. On a slow line the server's answers
- * take longer than all else.
+ * How many looks of `coverScreen` in a row must find nothing on its way, until the curtain lifts without a scene. On a
+ * slow line, the server's answers take longest.
  */
 const LOOKS_WITHOUT_ANSWER = 60;
 /**

@@ -116,7 +116,7 @@ export class MarketCtrl extends BaseController {
     this.sendNotification("SYNC_PROJECT_DETAIL_DATA");
   }
 
-  /** A free seat is taken at once; for any other there is a duel, whose screen calls `refreshDetail` at its end. */
+  /** A free seat is taken at once; for any other there is a duel, whose screen calls `refreshDetail` after a victory. */
   private onChallenge(outcome: proto.SCChallenge): void {
     if (outcome.simpleRole) {
       App.ViewMgr.bringPanel("MarketBattleView", [outcome]);

@@ -6,7 +6,7 @@ import type { TextField } from "../../platform/text/TextField";
 
 type Project = Readonly<CMerchants> | null;
 
-/** Sign of the experience that a project yields. */
+/** The icon of the qualification that a project yields. */
 export function qualificationIcon(project: Project): string {
   const item = CItem.take(project?.qualifications ?? 0);
   return item ? PathConfig.getItemIconUrl(item.Icon) : "";

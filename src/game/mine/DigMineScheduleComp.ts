@@ -12,7 +12,7 @@ const gears = [
   [242, 30, 0.64],
 ] as const;
 
-/** Tells the depth in six wheels, which roll upwards one by one; two gears turn while the shaft moves. */
+/** Tells the depth on six wheels, counting up in steps of one. Two gears turn while the shaft moves. */
 export class DigMineScheduleComp extends BaseItemView.of("DigMine/btn_schudel") {
   private curValue = 0;
   private newValue = 0;

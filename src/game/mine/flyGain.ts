@@ -8,7 +8,7 @@ import { tween } from "../../platform/time/Tween";
 const SPEED = 1.2;
 const SCALE = 0.4;
 const TRAIL = "ui001";
-/** How far the way swings out for each eighth of the screen between the item and the middle. */
+/** How far the way swings out for each `partWidth` between the item and the middle of the screen. */
 const ASIDE = 50;
 const PARTS = 4;
 /** Where along the way it swings out. */

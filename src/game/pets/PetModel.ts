@@ -8,7 +8,7 @@ export class PetModel extends BaseModel {
   /** Beast kings by their species. */
   readonly petBossData = new Map<number, PetVo>();
   bossRankList: readonly proto.BeastKing[] = [];
-  /** The indexes of pets that came in this run and haven't been looked at yet. */
+  /** The indexes of pets that came since the client started and haven't been looked at yet. */
   readonly newPetInfos = new Set<number>();
 
   createPetVo(record: proto.RareAnimal): PetVo {

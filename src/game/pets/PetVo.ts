@@ -8,7 +8,9 @@ import { awakeningsOf, bonusFor, levelPrice, nextAwakening, talentOf } from "./p
 const inSlot = (skills: readonly proto.Skill[], slot: number) =>
   skills.find(({ skillIndex }) => skillIndex === slot);
 
-/** A pet of a player or, with nothing but its species, an entry of the atlas. */
+/**
+ * A pet of a player or, with nothing but its species, an entry of the atlas. A hero can "wear" one pet, like equipment.
+ */
 export class PetVo extends proto.RareAnimal {
   /** The server's record of a beast king, which names the owner. */
   bossData: proto.BeastKing | undefined;

@@ -41,7 +41,6 @@ beforeEach(() => {
     CActivityGift.hash.put(id as number, { id, type, rechargeGood } as never);
 });
 
-/** `[kind, ...[targetId, status]]` */
 const record = (activityGroupId: number, ...targets: [targetId: number, status: number][]) => ({
   activityGroupId,
   keyFlagValue: 0,

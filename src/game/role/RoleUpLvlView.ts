@@ -141,7 +141,7 @@ export class RoleUpLvlView extends BaseView.of("Role/RoleUpLvl") {
     else if (!beat?.playing) beat?.play({ times: -1 });
   }
 
-  /** Where the tutorial points: at an open mission not about income, which has guides of its own, or at the rise. */
+  /** Where the guide points: at an open mission not about income, which has guides of its own, or at the rise. */
   getWayOn(): KitPart | null {
     const { btn_up, list } = this.parts;
     const next = App.roleData.castleMissionArr.findIndex((one) => !isDone(one) && !isAboutIncome(one));

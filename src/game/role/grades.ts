@@ -27,7 +27,7 @@ const HEADING = "系統解鎖";
 /** How many lines fit on a card under the heading. */
 const LINES = 4;
 
-/** What opens with a grade, a line each under its heading, or two when they are many; empty when nothing does. */
+/** What opens with a grade, below a heading: one name a line, or two if there are many. Empty if nothing opens. */
 export function unlockText(level: number): string {
   const names = App.roleData.getUnlockInfo(level);
   return names.length ? [HEADING, ...inLines(names, names.length > LINES ? 2 : 1), ""].join("\n") : "";

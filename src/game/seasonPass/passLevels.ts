@@ -20,7 +20,7 @@ export function progressAt(rows: readonly PassLevel[], points: number): [value: 
   return [points - behind, rows.find((row) => row.level === level)?.exp ?? 0];
 }
 
-/** The levels that so many points bring at once, and all others. */
+/** The levels that these points bring at once, and all others. */
 export function partAt(
   rows: readonly PassLevel[],
   points: number,

@@ -75,7 +75,7 @@ export class SevenDayModel extends BaseModel {
     return Math.max(0, this.endTime - Math.max(this.startTime, now) - claims);
   }
 
-  /** Counts the days that the server has begun. */
+  /** The number of the day, from 0 on. A new one counts once the server has begun it. */
   dayAt(now: number): number {
     return Math.floor((now - DAWN_MS - this.startTime) / DAY_MS);
   }

@@ -2,7 +2,7 @@ import { CtrlConst } from "../../core/module/CtrlConst";
 import { featureFace } from "../../core/module/featureFace";
 import { CShop } from "../../data/tables";
 
-/** `CShop.quotaType`; any other value is a day. */
+/** `CShop.quotaType`; any other value means a daily quota. */
 const [NO_QUOTA, MONTHLY] = [0, 2];
 
 export class ShopUtil extends featureFace(CtrlConst.ShopCtrl) {

@@ -30,9 +30,9 @@ export class TaskUtil extends featureFace(CtrlConst.TaskCtrl) {
   static readonly goBy = goBy;
   static readonly taskGuideTo = taskGuideTo;
 
-  /** The task that the strip shows. Null until the list of tasks has unfolded: until then that is the main task. */
+  /** The task that the strip shows. Null for beginners, who have no list of tasks yet: theirs is the main task. */
   static currSelectedTask: SelectedTask | null = null;
-  /** Tasks whose story has begun in this run. */
+  /** Tasks whose story has begun since the client started. */
   static readonly playedStoryIdArr = new Set<number>();
 
   static readonly model = () => TaskUtil.Model;

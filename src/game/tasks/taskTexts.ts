@@ -38,7 +38,7 @@ const fillings: Readonly<Record<number, Filling>> = {
   1222: itemAfterCount,
 };
 
-/** "繡坊達到3級" for 103 and [2, 3]. */
+/** "伐木場達到3級" for 103 and [2, 3]. */
 export function getTaskDesc(condition: number, params: TaskParams): string {
   const row = CTaskCondition.take(condition);
   if (!row) {

@@ -47,7 +47,7 @@ export class BusinessHeroItem extends BaseItemView.of("BusinessWar/BattleHeadIte
     this.pages.c1.selectedPage = "dead";
   }
 
-  /** `factor` as in the pace of the duel. */
+  /** `factor` is that of the duel's `Pace`. */
   lossBlood(loss: number, left: number, factor: number): void {
     const { txt_strength, txt_lost, comp_piece } = this.parts;
     const { load_strength, img_lost } = comp_piece.parts;

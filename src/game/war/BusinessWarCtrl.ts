@@ -27,9 +27,9 @@ const [NOBODY_CHOSEN, EVERYBODY_RESTS] = [416013, 416032];
 const leftForWar = ["BusinessWarWantedDetails", "BusinessWarWantedView", "BusinessWarMainView"] as const;
 
 /**
- * The business war. Its screens follow the server's answers: heroes (`SCComBattleGuestState`) open the home or
- * whatever they were asked for, rivals (`SCComMatch`) the choice among them, a fight (`SCComFight`) the duel. The
- * duel ends with `BATTLE_END`, which opens the result; after a victory the war is entered again.
+ * The business war. Its screens follow the server's answers: heroes (`SCComBattleGuestState`) open its main screen, or
+ * the panel for which they were asked, rivals (`SCComMatch`) the choice among them, a fight (`SCComFight`) the duel.
+ * The duel ends with `BATTLE_END`, which opens the result; after a victory the war is entered again.
  */
 export class BusinessWarCtrl extends BaseController {
   override readonly model = new BusinessWarModel();
@@ -154,7 +154,7 @@ export class BusinessWarCtrl extends BaseController {
       const open = ViewMgr.getView("BusinessWarWantedAppoint");
       if (!open || open.isClosing) ViewMgr.bringPanel("BusinessWarWantedAppoint", [type]);
     }
-    // Panels over the home stay there. `BusinessWarWinTotal` is seen first, and opens the home afterwards.
+    // Panels over the main screen stay there. `BusinessWarWinTotal` is seen first, and opens it afterwards.
     else if (
       !ViewMgr.isShowAndVisible("BusinessWarMainView") &&
       !ViewMgr.isShow("BusinessWarWinTotal") &&

@@ -20,7 +20,7 @@ export class BusinessWarData {
   /** Whom the player chases. */
   static wantedId = "";
 
-  /** The only way into the war: the home opens with the answer. */
+  /** The only way into the war: the answer opens its main screen. */
   static reqEnter(): void {
     if (!App.ViewMgr.checkIsCanOpen("BusinessWarMainView")) return;
     BusinessWarData.cleanData();

@@ -1,4 +1,4 @@
-/** The player's tax office, and what the home of the war shows of the income. */
+/** The player's tax office. */
 export class BusinessWarTaxData {
   static level = 1;
   /** Server time in milliseconds. */

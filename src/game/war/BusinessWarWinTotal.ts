@@ -25,7 +25,7 @@ export class BusinessWarWinTotal extends BasePopupCDView.of("BusinessWar/winTota
     this.addTimer(POWER_MS, 1, this.tellPower, this);
   }
 
-  /** The war was entered again meanwhile. If its answer is here already, the home can open. */
+  /** The war was entered again meanwhile. If its answer is here already, the main screen can open. */
   override onDispose(): void {
     if (BusinessWarData.menKeData) App.ViewMgr.bringPanel("BusinessWarMainView");
     this.sendNotification("Business_WarWinTotal_Clsoe");

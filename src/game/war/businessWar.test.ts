@@ -47,14 +47,14 @@ beforeEach(() => {
 const bring = messagesTo(() => ctrl);
 const hero = (guestId: number) => Object.assign(new proto.BattleGuestData(), { guestId });
 
-it("is entered by asking for the heroes; the answer opens the home", () => {
+it("is entered by asking for the heroes; the answer opens its main screen", () => {
   BusinessWarData.reqEnter();
   expect(BusinessWarData.menKeData).toBeNull();
   bring("SCComBattleGuestState", { type: 1, batleGuestData: [hero(2001)] });
   expect([...(BusinessWarData.menKeData as never as Map<number, object>).keys()]).toEqual([2001]);
   expect(seen).toEqual(["CSComBattle 1,", "CSTaxOffice", "open BusinessWarMainView", "heroes"]);
 
-  // Heroes that an appointment asks for don't open the home, which would cover it.
+  // Heroes that an appointment asks for don't open the war's main screen, which would cover it.
   isHome = true;
   seen.length = 0;
   bring("SCComBattleGuestState", { type: 1 });

@@ -21,7 +21,7 @@ export type DuelStep =
 
 /** How fast a duel is played. */
 export interface Pace {
-  /** Multiplies the time of all that isn't the blow itself. */
+  /** Multiplies the time after a blow, in which the pieces part and their strength runs down. */
   readonly factor: number;
   /** Milliseconds that a piece slides. */
   readonly moveMs: number;

@@ -19,7 +19,7 @@ export class Inbox {
 
   constructor(private readonly line: { readonly connected: boolean }) {}
 
-  /** Registers a handler for the rest of the run. The same callback and target count once for an id. */
+  /** Registers a handler for good. The same callback and target count once for an id. */
   register(id: number, callback: Callback, target: object): void {
     const list = getOrMake(this.handlers, id, () => []);
     if (!list.some((one) => one.callback === callback && one.target === target)) {

@@ -58,7 +58,7 @@ export class LoginServerView extends BaseView.of("Login/ServerView") {
     });
   }
 
-  /** Before the account service has told its groups there is only the player's own tab. */
+  /** When the account service tells no groups there is only the player's own tab; before it answers, none. */
   private openFirstTab(): void {
     const index = Math.min(FIRST_SHOWN, App.serverTypeList.length - 1);
     this.parts.list_tab.selectedIndex = index;

@@ -53,7 +53,7 @@ const attributes: Record<number, (role: RoleModel, value: number) => void> = {
 
 /** Keeps the record of the player's own role, `App.roleData`. Its arrival ends the login. */
 export class RoleCtrl extends BaseController {
-  /** True until the first missions arrive: those that are done by then were done in an earlier run. */
+  /** True until the first missions arrive: those that are done by then were done before the client started. */
   private isFistRecord = true;
   /** The day of the month, once the server has told the time. */
   private today: number | undefined;
@@ -175,7 +175,7 @@ export class RoleCtrl extends BaseController {
     this.onNotices({ SEE_OTHER_PLAYER_INFO: this.askForOther });
   }
 
-  /** Each field notifies its listeners as it is set, when those after it still have their old values. */
+  /** Some fields notify as they are set, when those after them still have their old values. */
   private fill(data: proto.SCRoleData): void {
     const { model: roleData } = this;
     const { simpleRole } = data;
@@ -226,7 +226,7 @@ export class RoleCtrl extends BaseController {
     this.sendNotification("ROLE_INIT_FINISH");
     this.sendNotification("RE_CONNECT_SUCCEED");
     if (isFirst) return;
-    // Silver doesn't notify when it is set; most other values do.
+    // Unlike the other currencies, silver doesn't notify when it is set.
     this.sendNotification("UPDATE_ROLE_SILVER");
     tellViews("onLineBack");
   }

@@ -25,13 +25,13 @@ const LEVELLED_SKIN = 2;
 /** The system whose badge stands for a level-up of the identity. */
 const IDENTITY_UP = 20;
 
-/** The player's own role as the server last described it. Most fields send a notification when they are set. */
+/** The player's own role as the server last described it. Some fields send a notification when they are set. */
 export class RoleModel extends RoleProfile implements WornLook {
   id = "";
   name = "";
   simpleRoleData: proto.SimpleRoleData | undefined;
 
-  /** The level before the last change. */
+  /** The level that the server told before its last one; both may be the same. */
   lastRoleLv = 0;
   identityGradeVO: Grade | null = null;
   /** All grades, the lowest first. */
@@ -44,7 +44,7 @@ export class RoleModel extends RoleProfile implements WornLook {
   /** Seconds. */
   offlineTime = 0;
   offlineMoney = 0;
-  /** True until the income from the time away has been shown in this run. */
+  /** True until the income from the time away has been shown. */
   isFirstOffline = true;
 
   curSkinId = 0;
@@ -80,7 +80,7 @@ export class RoleModel extends RoleProfile implements WornLook {
   castleMissionDict: Record<number, number[]> = {};
   /** 0 when the place on the map can't be changed any more. */
   canModifyLocation = 0;
-  /** 1 once the opening animation was seen; -1 until the server tells. */
+  /** 1 once the opening animation was seen, else -1. */
   openingAni = -1;
   storyNode = -1;
   /** Server time in milliseconds. */
@@ -248,7 +248,7 @@ export class RoleModel extends RoleProfile implements WornLook {
 
   // --- adornments ---
 
-  /** The ids of the worn adornments: head, head frame, title. */
+  /** The ids of the worn adornments: head, head frame, title, chat bubble. */
   get selectAdorning(): number[] {
     return this._selectAdorning;
   }
@@ -299,7 +299,7 @@ export class RoleModel extends RoleProfile implements WornLook {
     return news.length > 0;
   }
 
-  /** The day of creation is day 1. */
+  /** The first 24 hours are day 1. */
   get createDay(): number {
     return Math.ceil((App.TimerMgr.serverUnixtime - this.createTime) / DAY_MS);
   }

@@ -6,7 +6,7 @@ import type { SDKMgr } from "./SDKMgr";
 
 declare module "../../core/notice/AppConst" {
   interface NoticeBodies {
-    /** Whether the login has come through. */
+    /** Whether the account service has confirmed the chosen server. */
     UPDATE_LOGIN_DATA_STATUS: boolean;
   }
 }

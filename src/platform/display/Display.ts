@@ -49,7 +49,7 @@ export class Display extends Emitter {
     this.node = node;
   }
 
-  /** Components of the UI kit answer true. */
+  /** All parts of the UI kit answer true. */
   get isKitObject(): boolean {
     return false;
   }

@@ -16,7 +16,7 @@ export interface Glow {
   blurX?: number;
   blurY?: number;
   strength?: number;
-  /** Rings that are sampled: 1 is enough for most. */
+  /** How finely the glow is sampled: 1 is enough for most. */
   quality?: number;
 }
 

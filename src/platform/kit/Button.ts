@@ -26,10 +26,9 @@ const RISE_MS = 70;
 const SETTLE_MS = 50;
 
 /**
- * Something to tap. It sinks and brightens under the finger and springs back; a page "down" takes the place of that,
- * and a page "off" shows that the button is grey. A check button turns on and off with each tap, a radio button only
- * on. By the time that "tap" listeners run, the button and the page it is tied to have already changed, and "change"
- * was raised.
+ * Something to tap. Under the finger it sinks and brightens, or shows its page "down"; then it springs back. A page
+ * "off" shows that the button is grey. A check button turns on and off with each tap, a radio button only on. By the
+ * time that "tap" listeners run, the button and the page it is tied to have already changed, and "change" was raised.
  */
 export class Button<P extends object = object> extends Label<P> {
   override tapsAsOne = true;

@@ -57,7 +57,7 @@ export class Loader extends KitObject {
     else if (url) this.showImage(url);
   }
 
-  /** An image shown without an address. */
+  /** The image that shows. Setting one drops the address. */
   get texture(): Texture | null {
     return this.content === this.picture ? this.picture.texture : null;
   }

@@ -85,7 +85,10 @@ export class Popups {
     );
   }
 
-  /** Runs before all other listeners. The target counts as outside, so that a tap on it can open the popup again. */
+  /**
+   * Runs before anything on the stage hears the touch. A popup's target counts as outside, so that a tap on it can open
+   * the popup again.
+   */
   private closeOutside(touch: TouchEvent): void {
     const { target, touchId } = touch;
     const inside = this.open.findLastIndex((popup) => popup.contains(target));

@@ -24,7 +24,7 @@ export class Root extends Component {
   readonly popups: Popups;
   private readonly deafUntil = new WeakMap<Display, number>();
   private deafSince = Number.NEGATIVE_INFINITY;
-  /** Since then, another finger has tapped elsewhere: two thumbs take turns. */
+  /** Since the root went deaf, another finger has tapped elsewhere: two thumbs take turns. */
   private areTwo = false;
   /** The last touch that wasn't stopped. */
   private heard: TouchEvent | undefined;

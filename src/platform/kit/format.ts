@@ -43,7 +43,7 @@ export interface ComponentData {
   /**
    * How the component behaves by itself, and the children it works on (all may be missing):
    * - button, label: "title", "icon"; a button's controller "button" has the pages "up", "down",
-   *   "selected" and "selectedDown", of which some may be missing
+   *   "selected", "selectedDown" and "off", of which some may be missing
    * - progress: "bar", which is as wide as at the maximum, "title"
    * - slider: "bar" as with progress, "grip", "title"
    * - dropdown: "title"; `options.item` is what opens: a component with a list "list" of buttons or labels

@@ -12,7 +12,7 @@ import type { Pixels } from "./decodePicture";
 const BYTES_A_PIXEL = 4;
 /** A picture that came or was drawn within this time is about to be drawn again. */
 const FRESH_MS = 2000;
-/** A picture that came in advance and hasn't been seen by then is dropped; it can come again. */
+/** A picture that came in advance and isn't seen within this time is dropped; it can come again. */
 const UNSEEN_MS = 20_000;
 /** How long to wait before a visible picture that couldn't be loaded is asked for again. */
 const RETRY_MS = 10_000;

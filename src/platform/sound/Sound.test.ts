@@ -69,7 +69,7 @@ it("plays packed sounds from their first tone, and packed loops without a seam",
 describe("after a touch", () => {
   beforeAll(touch);
 
-  it("plays from a position, so many times", async () => {
+  it("plays from a position, and as often as asked", async () => {
     const [once, half, thrice] = await Promise.all([playedFor(), playedFor(SECONDS / 2), playedFor(0, 3)]);
     expect(half).toBeLessThan(once);
     expect(thrice).toBeGreaterThan(SECONDS * 2.5);

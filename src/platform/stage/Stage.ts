@@ -20,7 +20,7 @@ declare module "../events/Emitter" {
   interface EventMap {
     /** Once per displayed frame, with the milliseconds since the last one. */
     frame: number;
-    /** Width and height have changed. */
+    /** The height has changed; the width is always the same. */
     resize: undefined;
     /** More pixels are drawn from now on: whatever was made for fewer looks blurred. */
     sharpen: undefined;
@@ -39,7 +39,10 @@ const MOST_MS = 60_000;
 const STILL_MS = 1000;
 const LEAST_RESOLUTION = 0.25;
 const MOST_RESOLUTION = 2;
-/** When the page is told of a loss: phones take the graphics memory away, mostly briefly and while nobody looks. */
+/**
+ * How long the graphics are lost before the page is told. Phones take their memory away, mostly briefly and while
+ * nobody looks.
+ */
 const LOST_MS = 10_000;
 const STILL_LOST_MS = 1000;
 /**

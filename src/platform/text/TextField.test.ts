@@ -132,7 +132,7 @@ describe("picture", () => {
     expect(field.node.texture.frame.width).toBeGreaterThan(1.5 * width);
   });
 
-  it("survives neither text nor field", () => {
+  it("is given up with its text or its field", () => {
     const field = stage.root.addChild(new TextField({ text: "a" }));
     stage.showFrame(16);
     const { texture } = field.node;

@@ -11,7 +11,7 @@ declare module "../events/Emitter" {
 const GAP = 20;
 /** Part of the way that the stage goes with each frame. */
 const PACE = 0.3;
-/** By then a keyboard that took room from the page has given it back. */
+/** Within this time, a keyboard that took room from the page gives it back. */
 const CLOSED_MS = 600;
 
 let lift = 0;

@@ -6,7 +6,7 @@ export interface TextBox {
   height: number;
   /** Whether long lines wrap; otherwise only line breaks end a line. */
   wraps: boolean;
-  /** Whether the text takes the largest size that fits the box. */
+  /** Whether a text that is too large for the box gets smaller. */
   shrinks: boolean;
   lineSpacing: number;
 }

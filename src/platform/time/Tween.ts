@@ -75,7 +75,7 @@ export class Tween<T extends object = object> implements Stepper {
     if (!this.options.loop) this.step(Number.MAX_SAFE_INTEGER);
   }
 
-  /** Its object has been moved on, and where it leads with it. */
+  /** Runs when the object has been moved on: the way still to come moves with it. */
   shift(key: string, by: number): void {
     const moved = (values: Values) =>
       key in values ? { ...values, [key]: (values[key] as number) + by } : values;

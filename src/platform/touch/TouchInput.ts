@@ -66,7 +66,7 @@ export class TouchInput {
   readonly capture = new Emitter();
   /** When the last touch happened, by the browser's clock for touches, which may run on while the phone sleeps. */
   at = 0;
-  /** The same moment in the time of the screen, as far as the touch before tells: a busy page hears late of both. */
+  /** The same moment by the clock of `frames`, counted on from the touch before: a busy page hears late of both. */
   time = 0;
   private readonly fingers: Finger[] = [];
 

@@ -47,7 +47,7 @@ export class CommonRichText extends Component<{ bg: Display }> {
     field.outline = stroke ? { color: "#000000", width: stroke } : undefined;
   }
 
-  /** Tag markup; see `parseTags`. */
+  /** Shows a text with tags; see `parseTags`. */
   htmlText(html: string): void {
     const { richTextField: field } = this;
     field.textFlow = parseTags(html);

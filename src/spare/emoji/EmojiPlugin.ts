@@ -15,7 +15,7 @@ export interface EmojiConfig {
   offy: number;
 }
 
-/** An emoji of a text, and where the room that is kept for it begins. */
+/** An emoji in a text, and the index at which its room begins. */
 export interface PlacedEmoji {
   key: number;
   index: number;
@@ -26,7 +26,7 @@ const MOVING_SCALE = 0.85;
 
 /** Finds the emoji of a text and makes their pictures. Other words in brackets stay text. */
 export class EmojiPlugin {
-  /** Keeps room for an emoji in the text. */
+  /** The blanks that keep room for an emoji in the text. */
   readonly match: string;
 
   constructor(
@@ -49,7 +49,7 @@ export class EmojiPlugin {
     return { result, emojis };
   }
 
-  /** Empty until its picture has come. */
+  /** Makes an emoji, which stays empty until its picture has loaded. */
   fromEmoji(key: number): Bitmap {
     const emoji = new MovieClip();
     emoji.touchSelf = false;

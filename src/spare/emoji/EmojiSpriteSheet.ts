@@ -12,7 +12,7 @@ export interface EmojiSheetFile {
 
 const FRAMES_A_SECOND = 6;
 
-/** Moving emoji by their tags. */
+/** Finds the frames of moving emoji by their tags. */
 export class EmojiSpriteSheet {
   constructor(private readonly resourceKey: string) {}
 

@@ -7,9 +7,9 @@ import type { TextRun } from "../../platform/text/TextRun";
 import { callLater } from "../../platform/time/later";
 import type { EmojiPlugin, PlacedEmoji } from "./EmojiPlugin";
 
-/** A text with emoji in it. Its `text` is shown as written but for them; `textFlow` takes words in several styles. */
+/** A text with emoji in it. Otherwise, `text` is shown as written; `textFlow` takes words in several styles. */
 export class RichTextField extends RichText {
-  /** What is shown now, in the order of the text. */
+  /** The emoji that show now, in the order of the text. */
   readonly emojis: readonly PlacedEmoji[] = [];
   private readonly pictures: Display[] = [];
 
@@ -69,7 +69,7 @@ export class RichTextField extends RichText {
   }
 }
 
-/** How far into a line so many of its characters reach. */
+/** How far into a line its first `length` characters reach. */
 function widthUpTo(pieces: readonly Piece[], length: number): number {
   let left = length;
   for (const { text, look, x } of pieces) {

@@ -2,7 +2,7 @@ import { EventMgr } from "../../core/events/EventMgr";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import type { EntryButton } from "./entryButtons";
 
-/** A button that knows when it has something to offer. */
+/** A button that only shows while it has something to offer. */
 export class FuncBaseItem extends BaseItemView.of("Spare/btn_funcItem") {
   override data: EntryButton;
 

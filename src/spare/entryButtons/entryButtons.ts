@@ -6,9 +6,9 @@ import { ActivityUtils } from "../../ui/activity/ActivityUtils";
 import { EsystemType } from "../../ui/open/EsystemType";
 
 export interface EntryButton {
-  /** What may bring it, take it away or change its icon. */
+  /** The notifications after which the button may show, hide or change its icon. */
   readonly updateMsg?: readonly NotificationName[];
-  /** Without it, it always shows. */
+  /** Whether the button shows; by default always. */
   checkIcon?(): boolean;
   icon(): string;
   openView(): void;
@@ -23,7 +23,7 @@ const worldBoss = () =>
     ({ actIsAdvance, actIsOpen }) => actIsAdvance || actIsOpen,
   );
 
-/** From the top. */
+/** In the order in which the buttons stand, from the top. */
 export const entryButtons = {
   TaverneBtn: soon,
   RewardMallBtn: soon,

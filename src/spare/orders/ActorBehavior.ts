@@ -1,11 +1,11 @@
 import { Order, TaskStatus } from "./Order";
 
-/** What somebody does now and will do next. It goes on for ever, with or without orders. */
+/** What an actor does now, and what comes next. It keeps running, with or without orders. */
 export class ActorBehavior extends Order {
   private current: Order | null = null;
   private next: Order | null = null;
 
-  /** At once, or after the current order; only the last one that waits counts. */
+  /** Begins an order at once, or lets it wait for the current one. Only one can wait: the last. */
   doit(order: Order, replace = false): void {
     if (replace || !this.current) this.current = order;
     else this.next = order;
@@ -14,7 +14,7 @@ export class ActorBehavior extends Order {
   protected override update(ms: number): TaskStatus {
     const { current } = this;
     const isOver = !!current && current.tick(ms) !== TaskStatus.Running;
-    // The order itself may have brought another one in its place.
+    // During its tick, the order may have been replaced.
     if (isOver && this.current === current) {
       this.current = this.next;
       this.next = null;

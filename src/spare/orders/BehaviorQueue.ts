@@ -1,6 +1,6 @@
 import { Order, TaskStatus } from "./Order";
 
-/** Done when all of its orders have succeeded, which others carry out. */
+/** Succeeds once all of its orders have succeeded. Other code carries them out. */
 export class BehaviorQueue extends Order {
   private readonly orders = new Set<Order>();
 

@@ -4,7 +4,7 @@ import { Order, TaskStatus } from "./Order";
 
 /** Sends an actor along a way. It fails when the actor is stopped before the end. */
 export class MoveAI extends Order {
-  /** How often it may set out again. */
+  /** How often the actor may still set out again after a failure. */
   private tryIndex = 2;
   private owner: Actor | null = null;
   private path: readonly Point[] = [];
@@ -14,7 +14,7 @@ export class MoveAI extends Order {
     this.path = path;
   }
 
-  /** After a failure; false when it has tried often enough. */
+  /** Lets the next tick begin anew after a failure. Returns false if no try is left. */
   tryAgain(): boolean {
     if (this.tryIndex <= 0) return false;
     this.tryIndex--;

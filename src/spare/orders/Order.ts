@@ -8,7 +8,7 @@ export enum TaskStatus {
   Running,
 }
 
-/** Something to be done over many frames: whoever gave it calls `tick` until it is no longer running. */
+/** Something that takes many frames. Its owner calls `tick` until it is no longer running. */
 export class Order {
   readonly id = Tolvex.soleKey();
   status = TaskStatus.Invalid;

@@ -4,14 +4,14 @@ import { Display } from "../../platform/display/Display";
 import type { Point } from "../../platform/display/geometry";
 import { type IInteractiveObject, InteractiveManager } from "./InteractiveManager";
 
-/** As near as this it has arrived. */
+/** A display has arrived when its target is this near, in pixels. */
 const NEAR = 5;
 
 /** A display that goes along a list of points. */
 export class DisplayInteractive extends Display implements IInteractiveObject {
   /** Pixels a second. */
   speed = 0;
-  /** Called once a walk, also when it has no speed to begin with. */
+  /** Called at the end of each walk. Without speed, a walk ends at once. */
   moveEndHandler: TolvexOrder | null = null;
   private path: Point[] = [];
   private target: Point | null = null;
@@ -47,7 +47,7 @@ export class DisplayInteractive extends Display implements IInteractiveObject {
     super.dispose();
   }
 
-  /** Gives back the time that is left when it has come to its target. */
+  /** Moves towards the target, and returns the time that is left once the display is there. */
   private step(target: Point, ms: number): number {
     const [dx, dy] = [target.x - this.x, target.y - this.y];
     const distance = Math.hypot(dx, dy);

@@ -5,7 +5,7 @@ export interface IInteractiveObject {
   loopMove(): void;
 }
 
-/** Moves all that move by themselves, in the order in which they came. */
+/** Moves all registered objects with every frame, in the order in which they were added. */
 export class InteractiveManager {
   static readonly objectQueue = new Set<IInteractiveObject>();
 
@@ -18,7 +18,7 @@ export class InteractiveManager {
     InteractiveManager.objectQueue.delete(object);
   }
 
-  /** Who comes meanwhile waits for the next frame. */
+  /** Objects that are added meanwhile wait for the next frame. */
   private static loop(): void {
     let left = InteractiveManager.objectQueue.size;
     for (const object of InteractiveManager.objectQueue) {

@@ -13,7 +13,7 @@ export class QuadRect {
     readonly parent: QuadRect | null = null,
   ) {}
 
-  /** Upper left, lower left, upper right, lower right; made when somebody first looks into them. */
+  /** Upper left, lower left, upper right, lower right; made when they are first asked for. */
   get quarters(): readonly QuadRect[] {
     this.divided ??= this.depth > 1 ? this.divide() : [];
     return this.divided;

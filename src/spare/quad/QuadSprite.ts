@@ -3,7 +3,7 @@ import { within } from "../../platform/display/geometry";
 import type { QuadRect } from "./QuadRect";
 import { QuadTrees } from "./QuadTrees";
 
-/** Something that is found by its place, wherever it moves, from `activate` to `unactivate`. */
+/** A display that `QuadTrees` finds by its place, from `activate` until `unactivate`. */
 export class QuadSprite extends Display {
   /** The leaf in which it is registered. */
   leaf: QuadRect | null = null;
@@ -29,7 +29,7 @@ export class QuadSprite extends Display {
     this.follow();
   }
 
-  /** Where there is no tree, or outside of it, nothing is registered. */
+  /** Registers the display in the tree, unless it stands outside the tree's area. */
   activate(): void {
     this.unactivate();
     this.leaf = tree.leafAt(this.x, this.y);
@@ -46,7 +46,7 @@ export class QuadSprite extends Display {
     super.dispose();
   }
 
-  /** What the old and the new leaf have in common keeps it. */
+  /** Moves the display to its new leaf. The parts that contain both leaves keep it. */
   private follow(): void {
     const { leaf: old, x, y } = this;
     if (!old || within(old.rect, x, y)) return;

@@ -3,7 +3,7 @@ import { getOrMake } from "../../platform/util/getOrMake";
 import { QuadRect } from "./QuadRect";
 import type { QuadSprite } from "./QuadSprite";
 
-/** Of the latest search; the next one uses it again. */
+/** What the last search has found. The next search uses the same list. */
 const found: QuadSprite[] = [];
 
 /** Where things stand in a scene, so that those near a place are found without asking all. */
@@ -12,10 +12,10 @@ export class QuadTrees {
 
   top: QuadRect | null = null;
   private ruler = 0;
-  /** Of the smallest cell that can be told apart; a leaf has four of them. */
+  /** Half the longer side of a leaf. */
   minSize = 0;
 
-  /** The tree of that name, unbuilt when it is new. */
+  /** The tree of that name. A new one has to be built first. */
   static getNew(name: string): QuadTrees {
     return getOrMake(QuadTrees.byName, name, () => new QuadTrees());
   }
@@ -35,8 +35,8 @@ export class QuadTrees {
   }
 
   /**
-   * What stands on the stage in the parts that meet a rectangle; those parts are about as large as `size`. With
-   * `containsOnly` it must stand in the rectangle itself. The list holds until the next search.
+   * Finds what is on the stage in the parts that meet a rectangle; these parts are about as large as `size`. With
+   * `containsOnly`, it must stand in the rectangle itself. The list is valid until the next search.
    */
   find(
     x: number,
@@ -65,7 +65,7 @@ export class QuadTrees {
   }
 }
 
-/** How often a length is halved until it is no longer than the other. */
+/** How often a length must be halved until it is no longer than `size`; at least once. */
 function levels(length: number, size: number): number {
   let count = 1;
   while (Math.round(length / 2 ** count) > size) count++;

@@ -2,7 +2,7 @@ import { BaseView } from "../../core/view/BaseView";
 import { LayerMgr } from "../../core/view/LayerMgr";
 import { stage } from "../../platform/stage/Stage";
 
-/** A word until the next touch, which goes through it. */
+/** Shows a word until the next touch, which reaches what lies below. */
 export class LabelTips extends BaseView.of("Spare/lblTips") {
   static override sample(): unknown[] {
     return ["點到為止"];

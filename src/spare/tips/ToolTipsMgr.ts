@@ -18,7 +18,7 @@ interface Size {
 
 const GAP = 10;
 
-/** Where something stands that explains a point: beside it, and wholly on the stage if that can be. */
+/** Where the explanation of a point stands: beside the point, and wholly on the stage if possible. */
 export function besidePoint({ x, y }: Point, { width, height }: Size, within: Size): Point {
   const fitsRight = x + GAP + width <= within.width;
   const fitsBelow = y + GAP + height <= within.height;
@@ -34,7 +34,7 @@ export function besidePoint({ x, y }: Point, { width, height }: Size, within: Si
  *
  *     ToolTipsMgr.ins.PanelTips(btn_quality, "TipsViewDesPanel", "品質", entries);
  *
- * What belongs to an object is kept, so that it can be shown again where a finger rests.
+ * The panel of an object is remembered, so that `showTips` can show it again at any point.
  */
 export class ToolTipsMgr {
   static readonly ins = new ToolTipsMgr();
@@ -43,7 +43,7 @@ export class ToolTipsMgr {
   private readonly at = { x: 0, y: 0 };
 
   PanelTips(anchor: Display, panel: keyof Panels, ...params: unknown[]): void {
-    // Those of this folder aren't among the panels that screens may open.
+    // `PanelName` doesn't include the panels of this folder.
     this.toolTipDict.set(anchor, { panel: panel as PanelName, params });
     const { x, y, width, height } = anchor.rectToStage();
     this.showTips(anchor, x + width / 2, y + height);
@@ -55,7 +55,7 @@ export class ToolTipsMgr {
     this.removeTips();
     this.toolClz = tips.panel;
     Object.assign(this.at, { x, y });
-    // It may still have to load.
+    // The panel may still have to load, so it is placed once it shows.
     NotificationMgr.addNotification("CHECK_GUIDE_STATUS", this.onWindow, this);
     App.ViewMgr.openPanel(tips.panel, [...tips.params]);
   }

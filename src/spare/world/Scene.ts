@@ -8,7 +8,7 @@ import { stage } from "../../platform/stage/Stage";
 import { QuadTrees } from "../quad/QuadTrees";
 import { TileUtils } from "./grid/TileUtils";
 
-/** What can stand in a scene. Only what tells its place can be found. */
+/** Something that can stand in a scene. Only items with a `point` and a `tilePoint` can be found. */
 export interface SceneItem extends Display {
   /** The middle of its tile. */
   readonly point?: Point;
@@ -17,7 +17,7 @@ export interface SceneItem extends Display {
   readonly isMainChar?: boolean;
 }
 
-/** Sorting by depth gets rarer as the frame rate drops. */
+/** The pauses between two sortings by depth, which get longer as the frame rate drops. */
 const sortPauses = [
   { above: 0, below: 10, ms: 1500 },
   { above: 10, below: 15, ms: 1100 },
@@ -28,17 +28,17 @@ const SPACE = { x: 0, y: 0, width: 15_000, height: 15_000 };
 const SMALLEST_CELL = 80;
 
 /**
- * A world larger than the screen: shadows and the dead lie at the bottom, whoever lives stands in the middle sorted
- * by depth, heads and other overlays are on top. The camera moves the scene itself.
+ * A world larger than the screen. Shadows and the dead lie in the bottom layer, the living stand in the middle one,
+ * sorted by depth, and their names are in the top one. The camera moves the scene itself.
  */
 export class Scene extends Display {
-  /** The one made last; characters put their shadows and heads there. */
+  /** The scene that was made last. Characters put their shadows and names there. */
   static display: Scene | null = null;
 
   readonly bomLayer = new Display();
   readonly topLayer = new Display();
   readonly layers = [this.bomLayer, new Display(), this.topLayer] as const;
-  /** What stands in the middle, the latest first. */
+  /** The items of the middle layer, the newest first. */
   readonly midLayerQueue: SceneItem[] = [];
   pixel_width = 10_000;
   pixel_height = 10_000;
@@ -76,7 +76,7 @@ export class Scene extends Display {
     return this.midLayerQueue.filter(({ point }) => point && Math.hypot(point.x - x, point.y - y) <= radius);
   }
 
-  /** The living within so many tiles, without the player. */
+  /** The living characters within `range` tiles, without the player's own. */
   findBySize(tile: Point, range: number): SceneItem[] {
     return this.midLayerQueue.filter(
       ({ tilePoint, isDeath, isMainChar }) =>
@@ -116,7 +116,7 @@ export class Scene extends Display {
     this.onMoveHander?.apply(x, y);
   }
 
-  /** What stands lower on the screen is drawn later. */
+  /** Sorts the middle layer, so that what stands lower on the screen covers the rest. */
   doDepth(): void {
     const now = Tolvex.getTimer();
     if (now - this.sortedAt < sortPause(FPSUtils.fps)) return;
@@ -135,7 +135,7 @@ export class Scene extends Display {
   }
 }
 
-/** Where the scene begins on the screen when a point of it is looked at. */
+/** Where the scene begins on the screen when the camera looks at one of its points. */
 const focus = (at: number, view: number, world: number) =>
   at <= view / 2 ? 0 : Math.max(view / 2 - at, view - world);
 

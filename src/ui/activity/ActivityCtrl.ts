@@ -73,7 +73,7 @@ export class ActivityCtrl extends BaseController {
     this.sendNotification(name, [activityId]);
   }
 
-  /** Plays a fanfare while there is a race for the ranks. */
+  /** Plays a fanfare if there is a race for the ranks. */
   private limitRankAppear(): void {
     if (App.LimitRankUtil.isHaveLimitRank()) App.SoundMgr.playEffect(RACE_SOUND);
   }

@@ -7,7 +7,7 @@ import { ActivityStatusEnum } from "./ActivityStatusEnum";
 export class ActivityData {
   readonly actCfg: Readonly<CActivity> | null;
   readonly entranceId: number | undefined;
-  /** Server time in milliseconds, as are all times of the server. */
+  /** Server time in milliseconds, like `closeTime`. */
   openTime = 0;
   closeTime = 0;
   status = ActivityStatusEnum.advance;

@@ -2,7 +2,7 @@ export enum ActivityStatusEnum {
   /** Announced. */
   advance = 1,
   doing,
-  /** The activity is over, but rewards are still to come. The server never tells this state here. */
+  /** The activity is over, but rewards are still to come. No message to `ActivityCtrl` tells this state. */
   settlement,
   end,
 }

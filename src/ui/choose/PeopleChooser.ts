@@ -124,7 +124,7 @@ export class PeopleChooser {
     this.change(this.chosen);
   }
 
-  /** Shows the people of all jobs. Call it, too, when others are to choose from; those from before stay chosen. */
+  /** Shows the people of all jobs. Also to be called when the candidates change; those who are chosen stay so. */
   showAll(): void {
     const { jobs } = this.options;
     if (jobs) jobs.selectedIndex = ALL_JOBS;

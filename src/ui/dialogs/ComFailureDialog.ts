@@ -31,7 +31,7 @@ export class ComFailureDialog extends BasePopupCDView.of("UILibNew/failureResult
   override addEvents(): void {
     this.onTaps({ list_btn: this.onJump, btn_closeView: this.onClose });
     const { list_btn } = this.parts;
-    // Only a jump that succeeds closes the dialog.
+    // A tap on one of these buttons only closes the dialog if its jump succeeds.
     EventMgr.addClick(list_btn, (event) => event.stop(), this);
   }
 

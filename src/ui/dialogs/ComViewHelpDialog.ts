@@ -17,7 +17,6 @@ export class ComViewHelpDialog extends BaseView.of("UILibNew/ViewHelpTips") {
     return [1];
   }
 
-  /** The id of a feature, or the topics. */
   override extraParams: [help: number | readonly Topic[]];
 
   override initData(): void {

@@ -23,7 +23,7 @@ export class FigureStand {
   private readonly effect = new Effect();
   private effectAt = Number.NEGATIVE_INFINITY;
 
-  /** `room` is the height of the scene on a screen of the usual height. */
+  /** `room` is the height between eaves and desk on a screen of the usual height. */
   constructor(
     private readonly frame: Frame,
     private readonly room: number,

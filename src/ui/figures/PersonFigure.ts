@@ -15,8 +15,9 @@ const [WIDE, TALL] = [600, 860];
  *     this.hero = new PersonFigure(this.parts.comp_model, 0.8);
  *     this.hero.show(heroLook(heroId));
  *
- * "fit" in place of a scale makes a person as tall as the holder. Where that would be smaller than `least`, the legs go
- * on below the holder. The model goes back to its pool whenever the holder leaves the stage, and comes again with it.
+ * "fit" in place of a scale makes a person as large as the holder allows. Where that would be smaller than `least`, the
+ * legs go on below the holder. The model goes back to its pool whenever the holder leaves the stage, and comes again
+ * with it.
  */
 export class PersonFigure {
   /** The living model, for other actions than standing; null while there is none, or the holder is off the stage. */

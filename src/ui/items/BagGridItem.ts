@@ -24,8 +24,8 @@ const glows: Partial<Record<number, string>> = {
 };
 
 /**
- * An item as every screen shows it: picture, quality and count; a tap explains it. Rows are reused, so name, badge,
- * red point and frame stay until the list sets them anew.
+ * An item as every screen shows it: picture, quality and count; a tap explains it. Rows are reused, so the name, a
+ * confidant's mark, the badge and the frame stay until the list sets them anew.
  *
  *     cell.isShowName = true;  // before the data
  *     cell.setData(record);

@@ -4,7 +4,7 @@ import { BagData } from "./BagData";
 import { BagDataMgr, WAREHOUSE } from "./BagDataMgr";
 import { EBagType } from "./EBagType";
 
-/** `subType` of the fun items that are currencies. */
+/** `subType` of the currencies among the items of type `FUN_ITEM`. */
 const CURRENCY = 1;
 
 const store = () => BagDataMgr.getInstance();

@@ -29,8 +29,8 @@ const decisions: { readonly [Id in EsystemType]?: () => boolean | undefined } = 
 /** Leads the player to features and buildings. */
 export class JumpUtils {
   /**
-   * Closes the panels and opens a feature; some take parameters, mostly the page to show. False when there was no
-   * way; the player has been told why.
+   * Closes the panels and opens a feature; some take parameters, mostly the page to show. False when there was no way;
+   * in most cases, the player has been told why.
    */
   static jumpToView(systemId: number, params: readonly unknown[] | null = null): boolean {
     if (!App.SysOpenMgr.checkIsOpen(systemId, true).val) return false;

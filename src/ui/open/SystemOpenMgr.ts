@@ -26,8 +26,8 @@ export interface OpenState {
  */
 export class SystemOpenMgr extends SingtonCls {
   /**
-   * Whether a feature is open. What the server tells counts before the conditions of the table. With `showTip`, the
-   * player is told why a feature is closed; with `silent`, too, the reason is only returned.
+   * Whether a feature is open. What the server tells counts before the conditions of the table, except for activities.
+   * With `showTip`, the player is told why a feature is closed; with `silent`, too, the reason is only returned.
    */
   checkIsOpen(systemId: number, showTip = false, silent = false): OpenState {
     const row = CSystemOpen.take(systemId);

@@ -19,7 +19,7 @@ declare module "../../core/notice/AppConst" {
 const FLIGHT_MS = 500;
 const CLAIM_MS = 100;
 
-/** The tutorial leads to this building once it is open, so the main task that is done then is claimed. */
+/** The guide leads to this building once it is open, so the main task that is done then is claimed. */
 const HUNTING_GROUND = 3;
 
 /** Announces a new feature or building. Its parameter is a record of `SystemUtils.createSysVo`. */

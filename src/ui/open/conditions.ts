@@ -8,7 +8,7 @@ const LEVEL_TEXT = 414003;
 const TASK_TEXT = 414006;
 const CONFIDANTS_TEXT = 408019;
 
-/** From this section on, a chapter is at its boss. */
+/** The last section before a chapter's boss; the boss himself counts as this one. */
 const LAST_SECTION = 5;
 const CHAPTER = 1_000_000_000;
 

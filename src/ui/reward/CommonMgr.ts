@@ -16,7 +16,7 @@ export class CommonMgr extends SingtonCls {
   private smallView: AwardSmallView | undefined;
   private splitView: SplitView | undefined;
 
-  /** Awards that come while such a popup stands open, or waits for its turn, join those that it shows. */
+  /** Awards that come while a popup with the same title is open, or waits for its turn, join those that it shows. */
   showAwardView(records: readonly AwardRecord[], clickClose = true, titleUrl = "", titleEffect = ""): void {
     App.SoundMgr.playEffect(SoundConst.BTN_REWARF);
     const { ViewMgr } = App;

@@ -106,8 +106,8 @@ export class SpineAvatar extends Display implements Poolable, Stepper {
   }
 
   /**
-   * An action that already runs goes on as it is; with `keepIfSame` it plays `loop` times more.
-   * 0 plays without end.
+   * An action that already runs goes on as it is; with `keepIfSame` it ends after `loop` times, the present one
+   * included. 0 plays without end.
    */
   play(name: string, loop = 0, _track = 0, keepIfSame = false): void {
     if (this.isPlaying && name === this.action) {

@@ -5,6 +5,6 @@ export enum SpineEvent {
   LoopStart = "LoopStart",
   LoopEnd = "LoopEnd",
   TrackEnd = "TrackEnd",
-  /** The action calls out a name on its way. */
+  /** The action has reached one of its named events. */
   Custom = "Custom",
 }

@@ -5,7 +5,7 @@ import type { TouchEvent } from "../../platform/touch/TouchInput";
 
 const FIRST_MS = 500;
 const THEN_MS = 150;
-/** How often a held button acts until it gets quick. */
+/** How often a held button repeats its action until it gets quick. */
 const SLOWLY = 2;
 
 /**

@@ -32,7 +32,7 @@ const noticeOf = (item: Readonly<CItem>): NotificationName =>
 /**
  * An item with how much of it the player has, needs, or both; the numbers follow every change.
  *
- *     btn_cost.setBagResInfo(BagConsts.Sliver_Coin, 500); // "1200/500" in green
+ *     btn_cost.setBagResInfo(BagConsts.Sliver_Coin, 500); // "1200/500", the 1200 in green
  *     if (!btn_cost.isEnough) btn_cost.showTips();
  */
 export class ResCostComp extends BaseItemView.of("UILibNew/btnResCost") {
@@ -116,7 +116,9 @@ export class ResCostComp extends BaseItemView.of("UILibNew/btnResCost") {
     return this.needCount;
   }
 
-  /** Whether a need shown alone gets red when the player has too little, and green when it is enough. */
+  /**
+   * Whether numbers get red when the player has too little, and a need that stands alone gets green when it is enough.
+   */
   isChangedRed(flag: boolean): void {
     this._isChangedRed = flag;
   }

@@ -19,7 +19,7 @@ import { Role } from "../Role";
 
 const WAREHOUSE = 3;
 const SPEED_UP_SECONDS = 30;
-/** The reward for catching a troublemaker: so many seconds of income, and some silver at least. */
+/** The reward for catching a troublemaker: this many seconds of income, and some silver at least. */
 const [TROUBLE_SECONDS, TROUBLE_REWARD] = [30, 100];
 /** The part of the income that waits as profit. */
 const PROFIT_SHARE = 0.1;

@@ -50,7 +50,7 @@ export const commands: Feature["commands"] = {
     bear(role, role.server.pick(list).cId, words.at(-1) === "1");
   },
 
-  /** `addPupilEducationMultiple 50` gives every child so many lessons. */
+  /** `addPupilEducationMultiple 50` gives every child that many lessons. */
   addPupilEducationMultiple(role, [lessons]) {
     descendantsOf(role).hasten(Number(lessons) || 1);
     sendChildren(role);

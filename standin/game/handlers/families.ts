@@ -81,7 +81,7 @@ export const answers: Feature["answers"] = {
 };
 
 export const commands: Feature["commands"] = {
-  /** `addFriend 3`: so many more families are linked to the player's. */
+  /** `addFriend 3`: that many more families are linked to the player's. */
   addFriend(role, [count]) {
     const strangers = role.server.neighbours.filter(({ id }) => !familyOf(role, id));
     for (const head of strangers.slice(0, Number(count) || 1)) joinFamily(role, head);

@@ -206,7 +206,7 @@ export const commands: Feature["commands"] = {
     const kind = CBanquet.take(Number(kindId));
     if (kind) begin(role, kind);
   },
-  /** `guests 5`: so many come to the player's feast at once. */
+  /** `guests 5`: that many guests come to the player's feast at once. */
   guests(role, [count = "1"]) {
     const feast = feastsOf(role).of(role);
     for (let i = 0; feast && i < Number(count) && !feast.isFull; i++) bringGuest(feast);

@@ -17,7 +17,7 @@ const COIN = 1020;
 const [BOSS_LEFT, RESTS] = [421001, 416032];
 /** `CChatNotice` */
 const HAS_FALLEN = 12;
-/** Players in the battle see at each beat what the others do, and after so many beats hear one of them. */
+/** Players in the battle see at each beat what the others do, and after this many beats hear one of them. */
 const [BEAT_MS, SHOUTS_EVERY] = [2000, 15];
 const WATCHED_MS = 120_000;
 /** How many of the others a player sees, and how many of them can change at a time. */
@@ -186,7 +186,7 @@ export const answers: Feature["answers"] = {
 };
 
 export const commands: Feature["commands"] = {
-  /** `bosslife 5000`: the boss has only so much life left. */
+  /** `bosslife 5000`: the boss has only that much life left. */
   bosslife({ server }, [life]) {
     bossOf(server).hitPoints = Number(life) || 1;
   },

@@ -11,7 +11,7 @@ const [GUILD_PLANS, MINE_TOOLS] = [1012, 1013];
 const SKILL = 2;
 const PLAN = 30001;
 const PLANS_OF_A_BUILDING = 10;
-/** A player with less silver than the income of so many seconds is poor. */
+/** A player with less silver than the income of this many seconds is poor. */
 const POOR_SECONDS = 60;
 
 const tell = (role: Role) => role.send("SCLimitPage", { limitPage: giftBagsOf(role).live, show: 0 });

@@ -73,7 +73,7 @@ export const answers: Feature["answers"] = {
 };
 
 export const commands: Feature["commands"] = {
-  /** `addDgPlus 500`: each hero is so much stronger. */
+  /** `addDgPlus 500`: each hero gets that much stronger. */
   addDgPlus(role, [power = "500"]) {
     for (const hero of heroesOf(role).list) heroesOf(role).harden(hero, Number(power));
   },

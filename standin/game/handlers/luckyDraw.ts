@@ -19,7 +19,7 @@ const { LuckLoot } = EsystemType;
 const [TICKET, COIN] = [3004, 3001];
 /** Places with a badge. */
 const [WISHES, SHOP] = [1, 2];
-/** For so many days a single ticket is enough for a new player's badge. */
+/** For this many days, a single ticket is enough for a new player's badge. */
 const NEW_DAYS = 3;
 /** `CChatNotice`, `CText` */
 const [WON, TICKETS_LACK] = [8, 438001];

@@ -181,7 +181,7 @@ const seatsOf = (role: Role) =>
     .filter(({ founder }) => founder !== role);
 
 export const commands: Feature["commands"] = {
-  /** `rival 3`: so many neighbours want the player's seat. */
+  /** `rival 3`: that many neighbours want the player's seat. */
   rival(role, [count = "1"]) {
     for (let i = 0; i < Number(count); i++)
       for (const project of seatsOf(role)) visit(project, project.seatOf(role));
@@ -191,7 +191,7 @@ export const commands: Feature["commands"] = {
     for (const project of marketOf(role).of(role)) project.end = role.server.now();
     marketOf(role).keepUp();
   },
-  /** `experience 2 5000`: so much more this week, in the second type of project. */
+  /** `experience 2 5000`: that much more this week, in the second type of project. */
   experience(role, [type = "1", count = "1000"]) {
     const row = rowsOf(CMerchants).find((one) => one.type === Number(type));
     if (row) gain(role, row, Number(count));

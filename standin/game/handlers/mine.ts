@@ -143,7 +143,7 @@ export const answers: Feature["answers"] = {
 export const commands: Feature["commands"] = {
   /** `force 100`: the next great blow is ready. */
   force: (role, [force = "100"]) => tellForce(role, Number(force)),
-  /** `stones 500`: so many more have been brought up this week. */
+  /** `stones 500`: that many more have been brought up this week. */
   stones(role, [count = "100"]) {
     role.bag.give([[BLACK_STONE, Number(count)]]);
     bringUp(role, Number(count));

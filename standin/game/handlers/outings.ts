@@ -5,7 +5,7 @@ import { countDeed, deeds } from "../deeds";
 import type { Feature } from "../Feature";
 import { Luck, travelsOf } from "../Travels";
 
-/** Fate points that an outing brings at least, and how much more at most. */
+/** An outing brings `JOY` fate points, and fewer than `MORE_JOY` more. */
 const [JOY, MORE_JOY] = [20, 15];
 /** The chance of twins on an outing by day, for players who have met with luck on a journey. */
 const LUCKY_TWINS = 0.5;

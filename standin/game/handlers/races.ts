@@ -19,7 +19,7 @@ import {
 } from "../Races";
 import type { Role } from "../Role";
 
-/** For so long after asking for the board of a race, a player sees it change. */
+/** For this long after asking for the board of a race, a player sees it change. */
 const WATCHED_MS = 120_000;
 const watchOf = perRole(() => ({ board: 0, until: 0 }));
 
@@ -97,7 +97,7 @@ export const answers: Feature["answers"] = {
 };
 
 export const commands: Feature["commands"] = {
-  /** `race 506 5000`: the player has gained so much in a race, which needn't run any more. */
+  /** `race 506 5000`: the player has gained that much in a race, which needn't run any more. */
   race(role, [id, value]) {
     const race = byActivity(Number(id));
     if (race && CActivity.take(race.id)) gain(role, race, Number(value));

@@ -7,7 +7,7 @@ import { isOpenTo } from "../unlocks";
 
 /** The boards on which respect can be paid, once a day on each. */
 const revered = [WEALTH, HEROES, NOBLES, GUILDS];
-/** Respect is paid to one of so many at the top. */
+/** Respect is paid to one of this many at the top. */
 const REVERED = 3;
 const [GOLD, GOLD_PER_VIP] = [20, 2];
 const NOWHERE = -1;

@@ -26,7 +26,7 @@ const LONGEST = 8;
 /** `CText` */
 const [BAD_LENGTH, IS_SHORT] = [401021, 444002];
 
-/** `CAdorning.sub_type` of portraits. */
+/** `CAdorning.type` of portraits, and their kinds by `sub_type`. */
 const HEAD = 1;
 const [INBORN, OF_HERO, OF_CONFIDANT] = [0, 1, 2];
 

@@ -57,7 +57,7 @@ export const answers: Feature["answers"] = {
 };
 
 export const commands: Feature["commands"] = {
-  /** `AddVipExp 500`, as after so many purchases. */
+  /** `AddVipExp 500`: VIP experience, as purchases bring it. */
   AddVipExp(role, [experience = "500"]) {
     role.bag.give([[EXPERIENCE, Number(experience)]]);
     afterwards(role);

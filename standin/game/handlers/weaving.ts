@@ -11,11 +11,11 @@ import type { Role } from "../Role";
 import { isOpenTo } from "../unlocks";
 
 const [EMPTY_LOOMS, SATIN_WAITS, LOOM_FOR_SALE] = [1, 2, 3];
-/** From so much satin on, a badge calls the player. */
+/** From this much satin on, a badge calls the player. */
 const BASKET = 200;
 const [GOLD, SATIN] = [1002, 2017];
 const MINUTE_MS = 60_000;
-/** For every so much influence, a confidant weaves one more piece a minute. */
+/** The influence for which a confidant weaves one more piece a minute. */
 const PER_INFLUENCE = 100;
 const MOST = 5000;
 const OUT = 2;

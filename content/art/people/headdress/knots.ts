@@ -206,7 +206,7 @@ export const wildHair: Headdress = (head, { hair }) => ({
     ),
 });
 
-/** A shaven head with the nine marks of a monk. */
+/** A shaven head with the six marks of a monk. */
 export const shaven: Headdress = (head) => {
   const levels = [14, -8, -34, -52, -62, -67];
   const { near, far } = head;

@@ -17,7 +17,7 @@ export const slab = (x: number, y: number, width: number, height: number, ramp: 
 export const gleam = (width: number, opacity: number, ...points: readonly Point[]) =>
   shape(brush(points, width), "#fff", `opacity="${opacity}"`);
 
-/** A shaft, so far above and below the hand. */
+/** A shaft that reaches `up` above the hand and `down` below it. */
 export const pole = (up: number, down: number, width: number, ramp: Ramp = ramps.wood) =>
   shape(
     `M${-width / 2} ${-up}H${width / 2}V${down}H${-width / 2}z`,

@@ -90,7 +90,7 @@ export const silk = (r: Ramp) =>
   oval(-54, 0, 7, 15, paint(paper), rim(r, 2.6)) +
   oval(-54, 0, 3, 7, r[2]);
 
-/** A captain's glass of three brass tubes. */
+/** A captain's glass of three tubes. */
 export const spyglass = () =>
   slab(-11, -46, 22, 78, wood, 3) +
   slab(-14, -100, 28, 58, night, 3) +

@@ -153,7 +153,7 @@ export class List<Row extends KitPart = KitPart> extends Rows implements RowHost
     return row ? this.firstIndex + this.children.indexOf(row) : -1;
   }
 
-  /** From top to bottom. */
+  /** In list order. */
   get rowsInView(): Row[] {
     this.settle();
     return this.children.filter((row) => row.visible && this.scrollPane.isInView(row));

@@ -179,7 +179,7 @@ export class ScrollPane extends Emitter implements Stepper {
     this.scrollBy(stepsX * this.scrollStep, stepsY * this.scrollStep, animated);
   }
 
-  /** Scrolls by so many times the size of the view. */
+  /** Scrolls by multiples of the view's size. */
   scrollByViews(viewsX: number, viewsY: number, animated = false): void {
     this.scrollBy(viewsX * this.viewWidth, viewsY * this.viewHeight, animated);
   }

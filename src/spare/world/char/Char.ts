@@ -18,7 +18,7 @@ const BETWEEN_IMAGES_MS = 80;
 const poisoned = [1, 0, 0, 0, 10, 0, 1, 0, 0, -45, 0, 0, 1, 0, -100, 0, 0, 0, 1, 0];
 
 /**
- * Somebody who lives in a `Scene`, with a name and a health bar overhead:
+ * A character in a `Scene`, with a name and a health bar overhead:
  *
  *     const guard = new Char();
  *     guard.loadAvatarParts("mid", "constable", true);
@@ -37,7 +37,7 @@ export class Char extends WalkingDisplay {
   private bodyHeight = BODY_HEIGHT;
   private stealthy = false;
   private poison = false;
-  /** The tile on which it stood last. */
+  /** The tile on which the character stood last. */
   private place = placeOf(0, 0);
   /** When each lock ends. */
   private readonly locks = new Map<Lock, number>();
@@ -52,7 +52,7 @@ export class Char extends WalkingDisplay {
     this.onInit();
   }
 
-  /** To be used again after `recover`. */
+  /** Makes the character ready for use, also after `recover`. */
   override onInit(): void {
     super.onInit();
     this.touchSelf = this.touchChildren = false;
@@ -78,7 +78,7 @@ export class Char extends WalkingDisplay {
     this.onMoved();
   }
 
-  /** A step to a slanting neighbour is one change of the tile. */
+  /** Sets both coordinates at once, so that a diagonal step changes the tile only once. */
   override setXY(x: number, y: number): void {
     super.y = y;
     super.x = x;
@@ -86,13 +86,13 @@ export class Char extends WalkingDisplay {
     this.fade();
   }
 
-  /** Into the middle of the tile under a pixel. */
+  /** Moves the character into the middle of the tile under a pixel. */
   setTileXY(x: number, y: number): void {
     const middle = TileUtils.pixelsAlginTile(x, y);
     this.setXY(middle.x, middle.y);
   }
 
-  /** "x_y" of the tile on which it stands. */
+  /** The tile on which the character stands, as "x_y". */
   get key(): string {
     const { x, y } = this.tilePoint;
     return TileUtils.keyOf(x, y);
@@ -145,12 +145,12 @@ export class Char extends WalkingDisplay {
     this.setLock("lockSkill", value);
   }
 
-  /** 1 while it may not move, plus 2 while it may not use its skills. */
+  /** 1 while the character can't move, plus 2 while it can't use its skills. */
   get lockState(): number {
     return (this.lockMove ? 1 : 0) + (this.lockSkill ? 2 : 0);
   }
 
-  /** For a time; one that is set directly stays until it is taken off. */
+  /** Locks for a time. Set by `lockMove` or `lockSkill`, a lock stays until it is taken off. */
   lock(ms = 0, kind: "move" | "skill" = "move"): void {
     this.locks.set(kind === "move" ? "lockMove" : "lockSkill", Tolvex.getTimer() + ms);
   }
@@ -160,7 +160,7 @@ export class Char extends WalkingDisplay {
     else this.locks.delete(lock);
   }
 
-  /** It stays where it fell, below the living. */
+  /** The dead character stays where it fell, below the living. */
   setDeath(): void {
     this.isDeath = true;
     this.isShowShoawd = false;
@@ -190,7 +190,7 @@ export class Char extends WalkingDisplay {
     this.placeOverhead();
   }
 
-  /** The images rise one after another. One for somebody who isn't there is let go. */
+  /** Images rise one after another. While the character is off the stage, they are dropped. */
   addHeadImage(image: HurtImage): void {
     if (this.onStage) this.imageQueue.push(image);
     else image.end();

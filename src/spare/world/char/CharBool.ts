@@ -5,10 +5,10 @@ import type { Texture } from "../../../platform/display/Texture";
 const WIDTH = 50;
 const HEIGHT = 6;
 const RIM = 1;
-/** The ground and two colours. */
+/** How many pictures the bars need: the ground and two colours. */
 const ALL = 3;
 
-/** A health bar. All of them show the same few pictures, which may come later. */
+/** A health bar. All bars share a few pictures, which may load later. */
 export class CharBool extends Display {
   private static readonly textures = new Map<number, Texture>();
   private static readonly waiting = new Set<CharBool>();
@@ -31,13 +31,13 @@ export class CharBool extends Display {
     return CharBool.textures.size >= ALL;
   }
 
-  /** 0 is the ground; the others are colours to choose from. */
+  /** Index 0 is the ground; the others are the colours of the bar. */
   static setBitmap(texture: Texture, index: number): void {
     CharBool.textures.set(index, texture);
     for (const bar of CharBool.waiting) bar.showPictures();
   }
 
-  /** The colour can be chosen until the pictures are there. */
+  /** The colour can't change any more once the bar shows its pictures. */
   setValue(current: number, max: number, color = 1): void {
     this.color = color;
     this.bar.width = max > 0 ? WIDTH * Math.max(0, Math.min(current / max, 1)) : 0;

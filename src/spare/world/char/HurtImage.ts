@@ -4,20 +4,20 @@ import { Tolvex } from "../../../engine/schedule/Tolvex";
 import { Display } from "../../../platform/display/Display";
 
 interface Flight {
-  /** Pixels a frame at the start. */
+  /** Kind 0: pixels a frame at the start. Kinds 1 and 2: how much the scale shrinks in a frame. */
   dy: number;
-  /** What changes `dy`, or how far it drifts up a frame once it fades. */
+  /** Kind 0: what changes `dy`. Kinds 1 and 2: pixels a frame by which a fading image drifts up. */
   dx: number;
-  /** Of its opacity, a frame. */
+  /** How much opacity a fading image loses in a frame. */
   fades: number;
   fadesAfterMs: number;
   lastsMs: number;
-  /** It begins so much larger, at a place of its own, and shrinks. */
+  /** The image begins larger by this factor and shrinks; `startY` is where it begins. */
   scale?: number;
   startY?: number;
 }
 
-/** 0 shoots up and sinks back, 5 rises, 1 springs up large, 2 stays for a while; all fade. */
+/** By kind: 0 shoots up and sinks back, 1 begins large, 2 stays for a moment, 5 rises. All fade. */
 const flights = {
   0: { dx: 5, dy: 3, fades: 1 / 45, fadesAfterMs: 150, lastsMs: 2000 },
   1: { dx: 4, dy: 0.3, fades: 1 / 30, fadesAfterMs: 300, lastsMs: 3000, scale: 2, startY: -100 },
@@ -28,7 +28,7 @@ const flights = {
 const FIRST_LIFT = 3;
 
 /**
- * Whatever rises over somebody who was hit, such as the digits of the damage, and fades:
+ * An image that rises over a character who was hit, such as the damage in digits, and fades:
  *
  *     const image = HurtImage.GetNew();
  *     image.addChild(new Bitmap(digit));
@@ -55,7 +55,7 @@ export class HurtImage extends Display implements Poolable {
     this.setStartY(0);
   }
 
-  /** From the middle of whoever was hit. */
+  /** How far the image stands beside the middle of the character. */
   setOffsetX(value: number): void {
     this.offsetX = value;
   }
@@ -78,7 +78,7 @@ export class HurtImage extends Display implements Poolable {
     this.opacity = this.alpha = 1;
   }
 
-  /** The next frame of it. */
+  /** Moves and fades the image by one frame. */
   onPlay(): void {
     const { fades, fadesAfterMs, lastsMs } = this.flight;
     const passed = Tolvex.getTimer() - this.startTime;
@@ -93,7 +93,7 @@ export class HurtImage extends Display implements Poolable {
     if (this.opacity < 0 || passed > lastsMs) this.end();
   }
 
-  /** Off the screen and back into the pool. */
+  /** Takes the image off the stage, and gives it back to the pool. */
   end(): void {
     PoolMgr.recover(this);
   }

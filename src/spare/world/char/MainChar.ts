@@ -1,6 +1,6 @@
 import { Char } from "./Char";
 
-/** The player's own character. Back from a pool it is one like all others. */
+/** The player's own character. After `recover`, it is a character like all others. */
 export class MainChar extends Char {
   static ins: MainChar | null = null;
 

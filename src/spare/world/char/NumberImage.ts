@@ -4,7 +4,7 @@ import type { Texture } from "../../../platform/display/Texture";
 import { HurtImage } from "./HurtImage";
 
 /**
- * A number that rises over somebody who was hit, written with pictures:
+ * A number that rises over a character who was hit, written with pictures:
  *
  *     const image = NumberImage.GetNew();
  *     image.write("-250", (sign) => itemTexture(`ui://UILibNew/LDFont:${sign}`));

@@ -10,14 +10,14 @@ import { TileUtils } from "../grid/TileUtils";
 
 const RUN_SPEED = 230;
 const FIRST_SPEED = 280;
-/** A first point as near as this is left out. */
+/** The first point of a way is left out if it is no farther than this. */
 const NEAR_START = 35;
-/** To nearer tiles one walks; half of it upwards and downwards, where tiles are lower. */
+/** Figures walk to nearer tiles, and run to others. Upwards and downwards, half of this counts. */
 const RUN_FROM = 70;
 const SLOW_DOWN_FROM = 140;
-/** So much of the way is made up in a frame, so that nobody jumps over a tile after a slow one. */
+/** A frame moves a figure by no more than this, so that it doesn't jump over a tile after a slow one. */
 const MOST_STEP_MS = 20;
-/** Nobody turns for a point nearer than this, or the last one nearer than that. */
+/** Figures don't turn for nearer points; for the last point of a way, `TURN_FROM_AT_END` counts. */
 const TURN_FROM = 15;
 const TURN_FROM_AT_END = 5;
 
@@ -27,14 +27,14 @@ const distance = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y);
 /** A figure that walks or runs along a list of points. */
 export class WalkingDisplay extends AvatarUnitDisplay implements IInteractiveObject {
   isRuning = false;
-  /** It keeps still, and goes on afterwards. */
+  /** The figure keeps still, and goes on afterwards. */
   isFrozen = false;
   isDeath = false;
   /** The player's own character keeps its act when it arrives. */
   isMainChar = false;
-  /** It goes on walking after each way: it doesn't stand in between. */
+  /** Unless forced, `stopMoveNow` lets the figure go on with its act. */
   isLoopMove = false;
-  /** It walks short ways and runs long ones; others always walk. */
+  /** The figure walks short ways and runs long ones; others always walk. */
   isCharMode = true;
   isWalkMode = false;
   /** Pixels a second. */
@@ -44,7 +44,7 @@ export class WalkingDisplay extends AvatarUnitDisplay implements IInteractiveObj
   private currentSpeed = FIRST_SPEED;
   private target: Point | null = null;
   private path: Point[] = [];
-  /** Time that has passed and isn't walked yet. */
+  /** Time that has passed, but hasn't been walked yet. */
   private owedMs = 0;
   private lastPass = 0;
   /** The way is long enough to slow down before its points. */
@@ -53,7 +53,7 @@ export class WalkingDisplay extends AvatarUnitDisplay implements IInteractiveObj
   get speed(): number {
     return this.currentSpeed;
   }
-  /** For running; walking takes half of it. */
+  /** The speed for running; walking is half as fast. */
   set speed(value: number) {
     this.currentSpeed = this.runSpeed = value;
     this.walkSpeed = value / 2;
@@ -97,7 +97,10 @@ export class WalkingDisplay extends AvatarUnitDisplay implements IInteractiveObj
     return this.path.length;
   }
 
-  /** How far it is to the target, and from there on between the remaining points. */
+  /**
+   * The way to the target, plus the ways between the points after it. The one from the target to the first of these
+   * isn't counted.
+   */
   surplusDis(): number {
     const { target, path } = this;
     const rest = path.slice(1).reduce((sum, point, i) => sum + distance(path[i] as Point, point), 0);
@@ -113,7 +116,7 @@ export class WalkingDisplay extends AvatarUnitDisplay implements IInteractiveObj
     this.moveTo(x, y);
   }
 
-  /** Straight to a point, at the speed it has. */
+  /** Goes straight to a point, at the present speed. */
   moveTo(x: number, y: number): void {
     this.setOut({ x, y }, []);
     this.turnToTarget();
@@ -140,7 +143,10 @@ export class WalkingDisplay extends AvatarUnitDisplay implements IInteractiveObj
     this.currentSpeed = this.speedOf(this.act);
   }
 
-  /** Unless forced, it goes on with what it does when that isn't walking to a place. */
+  /**
+   * Ends the walk, and lets the figure stand: always with `force`, else unless it is dead, plays `Warm` or has
+   * `isLoopMove`.
+   */
   stopMoveNow(force = false, stand = true): void {
     const { act } = this;
     const isBusy = this.isLoopMove || act === Dealth || act.includes(Warm);
@@ -182,7 +188,7 @@ export class WalkingDisplay extends AvatarUnitDisplay implements IInteractiveObj
     return this.goesUpOrDown ? length / 2 : length;
   }
 
-  /** Within a tile nobody turns. */
+  /** A figure doesn't turn for a target on its own tile. */
   private turnToTarget(): void {
     const { target, tilePoint } = this;
     if (!target) return;
@@ -212,7 +218,7 @@ export class WalkingDisplay extends AvatarUnitDisplay implements IInteractiveObj
     this.owedMs -= ms;
     const share = (speed * ms) / 1000 / left;
     this.setXY(this.x + (target.x - this.x) * share, this.y + (target.y - this.y) * share);
-    // Whoever heard of the new tile may have stopped it or sent it elsewhere.
+    // A listener may have stopped the figure at the new tile, or sent it elsewhere.
     if (this.target !== target) return;
     if (this.isCharMode && !this.slowsDown) this.play(this.isWalkMode ? Walk : Run);
     if (Math.round(distance(this, target)) <= 1) this.reach(target);
@@ -239,7 +245,7 @@ export class WalkingDisplay extends AvatarUnitDisplay implements IInteractiveObj
     InteractiveManager.addObject(this);
   }
 
-  /** As new but for its speed, which the next user sets. */
+  /** Resets everything. The next user has to set the speed. */
   override recover(): void {
     InteractiveManager.removeObject(this);
     super.recover();

@@ -16,11 +16,11 @@ export interface DtoSceneData {
   tar_scene: string;
 }
 
-/** Finds the teleports to walk to when somebody wants to be in another scene. */
+/** Finds the teleports that lead from one scene to another. */
 export class SceneAstar {
   static readonly nodes: DtoTelPoint[] = [];
 
-  /** Leads through one scene between the two at most; none when that isn't enough. */
+  /** The route leads through one other scene at most; if that isn't enough, it is empty. */
   static getPath(from: string, to: string): DtoSceneData[] {
     if (from === to) return [];
     const leave = SceneAstar.nodes.filter(({ curr_id }) => curr_id === from);

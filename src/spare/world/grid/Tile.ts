@@ -2,11 +2,11 @@ import { TileConst } from "./TileConst";
 
 /** One cell of the upright grid. */
 export class Tile {
-  /** It carries an item. */
+  /** The map has an item here. */
   isEffect = false;
   isSafe = false;
   isSell = false;
-  /** Whoever stands here is half hidden. */
+  /** Characters on this tile are half transparent. */
   isAlpha = false;
 
   constructor(

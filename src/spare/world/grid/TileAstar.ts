@@ -7,9 +7,9 @@ import { TileUtils } from "./TileUtils";
 
 const COST_STRAIGHT = 10;
 const COST_DIAGONAL = 14;
-/** Nobody sets out from or makes for tiles of this type. */
+/** No way begins or ends on tiles of this type. */
 const REFUSED_TYPE = 2;
-/** How far a start or end that can't be used may be moved. */
+/** How many tiles a start or end that can't be used may be moved. */
 const MOST_MOVED = 8;
 const MOST_CLOSED = 10_000;
 
@@ -50,7 +50,7 @@ export class TileAstar {
     const path: Point[] = [];
     const last = search(grid, start, end, limit);
     for (let node: Node | null = last; node; node = node.before) path.push(TileUtils.tileToPixels(node.tile));
-    // A way to where one stands has two points as well.
+    // A way that leads nowhere has two points, too.
     if (!last.before) path.push(TileUtils.tileToPixels(start));
     return path.reverse();
   }
@@ -84,7 +84,7 @@ function search(grid: TileGroup, start: Tile, end: Tile, limit: number): Node {
 
 const distance = (a: Point, b: Point) => Math.abs(a.x - b.x) + Math.abs(a.y - b.y);
 
-/** Nobody squeezes through between two of them. Where there is no tile there is no wall either. */
+/** Ways don't lead diagonally between two walls. A missing tile isn't a wall. */
 const isWall = (grid: TileGroup, x: number, y: number) => grid.takeItem(x, y)?.isOpen === false;
 
 function usableNear(grid: TileGroup, x: number, y: number): Tile | null {

@@ -4,7 +4,7 @@ export const TileConst = {
   ROAD_TYPE: 1,
   TILE_WIDTH: 70,
   TILE_HEIGHT: 35,
-  /** Half of each. */
+  /** Half the width and half the height. */
   WH: 35,
   HH: 17.5,
 } as const;

@@ -5,7 +5,7 @@ import { TileUtils } from "./TileUtils";
 
 /** The tiles of the scene by their coordinates. */
 export class TileGroup {
-  /** Those of the scene that is open. */
+  /** The tiles of the present scene. */
   static readonly instance = new TileGroup();
   private readonly tiles = new Map<number, Tile>();
 
@@ -29,7 +29,7 @@ export class TileGroup {
     return !!this.takeItem(x, y)?.isAlpha;
   }
 
-  /** The open tiles around a tile, as many deep as the ring is wide. */
+  /** The open tiles within `ring` steps of a tile, without the tile itself. */
   openAround({ x, y }: Point, ring = 1): Tile[] {
     return around(x, y, ring).flatMap((place) => {
       const tile = this.takeItem(place.x, place.y);
@@ -37,7 +37,7 @@ export class TileGroup {
     });
   }
 
-  /** Their middles. */
+  /** The middles of these tiles, in pixels. */
   get8Grids(tile: Point, ring = 1): Point[] {
     return this.openAround(tile, ring).map(TileUtils.tileToPixels);
   }
@@ -48,8 +48,8 @@ export class TileGroup {
   }
 
   /**
-   * Where somebody who goes from tile to tile may head for without turning: so many steps on when the other tile
-   * lies straight ahead, else the point at which a way of two straight legs turns.
+   * How far a character can go towards another tile without turning: `steps` tiles if that lies straight ahead, else to
+   * the point at which a way of two straight legs turns.
    */
   getFitPt(from: Point, to: Point, steps = 2): Point {
     const [dx, dy] = [to.x - from.x, to.y - from.y];
@@ -58,7 +58,7 @@ export class TileGroup {
     return exactMiddle({ x: from.x + Math.sign(dx) * steps, y: from.y + Math.sign(dy) * steps });
   }
 
-  /** The turn of a way of two straight legs; without an open one the end itself. */
+  /** The point at which a way of two straight legs turns; the end itself if no such tile is open. */
   get16Grids(from: Point, to: Point): Point {
     const { getPtDis, isSameSlopeTile } = TileUtils;
     const turns = this.openAround(from, getPtDis(from, to)).filter(

@@ -9,7 +9,7 @@ const corner = ({ x, y }: Point, right: 0 | 1, below: 0 | 1): Point => ({
   y: (y + below) * TILE_HEIGHT,
 });
 
-/** By direction. Right and lower points lie two pixels inside the tile. */
+/** Where a way leaves a tile, by direction. To the right and downwards, that is two pixels inside the tile. */
 const edges: readonly ((pixel: Point, tile: Point) => Point)[] = [
   ({ x, y }) => ({ x, y: y - HH }),
   (_, tile) => corner(tile, 1, 0),
@@ -23,7 +23,7 @@ const edges: readonly ((pixel: Point, tile: Point) => Point)[] = [
 
 /** The upright grid: which tile lies under a pixel, and where a tile lies. */
 export class TileUtils {
-  /** Truncated: the tiles left of and above the first one count as the first. */
+  /** The tile under a pixel. The column left of the first one and the row above it count as the first. */
   static pixelsToTile(x: number, y: number): Point {
     return { x: (x / TILE_WIDTH) | 0, y: (y / TILE_HEIGHT) | 0 };
   }
@@ -45,23 +45,23 @@ export class TileUtils {
     };
   }
 
-  /** Where somebody at a pixel who goes that way leaves the tile. */
+  /** Where a character who goes from a pixel in a direction leaves the tile. */
   static getGridBoundsPointByDir(pixel: Point, dir: number): Point | null {
     return edges[dir]?.(pixel, TileUtils.pixelsToTile(pixel.x, pixel.y)) ?? null;
   }
 
-  /** Steps between two tiles when slanted ones count as one. */
+  /** The number of steps between two tiles; a diagonal one counts as one. */
   static getPtDis(a: Point, b: Point): number {
     return Math.max(Math.abs(a.x - b.x), Math.abs(a.y - b.y));
   }
 
-  /** Whether one can go from tile to tile without turning. */
+  /** Whether the way between two tiles is straight or diagonal, so that it has no turn. */
   static isSameSlopeTile(a: Point, b: Point): boolean {
     const [dx, dy] = [Math.abs(a.x - b.x), Math.abs(a.y - b.y)];
     return !dx || !dy || dx === dy;
   }
 
-  /** The same for two pixels, which move to the middles of their tiles. */
+  /** The same for two pixels. Both points are moved to the middles of their tiles. */
   static isSameSlope(a: Point, b: Point): boolean {
     for (const pixel of [a, b]) Object.assign(pixel, TileUtils.pixelsAlginTile(pixel.x, pixel.y));
     return TileUtils.isSameSlopeTile(

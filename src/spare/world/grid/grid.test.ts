@@ -6,7 +6,7 @@ import { TileAstar } from "./TileAstar";
 import { TileGroup } from "./TileGroup";
 import { TileUtils } from "./TileUtils";
 
-/** A line a row, a digit a tile of that type; a blank is no tile. */
+/** Each text is a row, each digit a tile of that type; a blank stands for no tile. */
 function grid(...rows: string[]): TileGroup {
   const group = new TileGroup();
   rows.forEach((row, y) => {

@@ -1,6 +1,9 @@
 import type { Point } from "../../../platform/display/geometry";
 
-/** Cuts a way into pieces of so many points; each begins where the one before ends. */
+/**
+ * Cuts a way into pieces of `length` points; each also has the last point of the piece before. Points at which the way
+ * doesn't turn are left out.
+ */
 export function pathCutter(points: readonly Point[], length = 2): Point[][] {
   const pieces: Point[][] = [];
   for (let at = 0; at < points.length; at += length) {

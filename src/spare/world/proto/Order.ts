@@ -1,7 +1,7 @@
 import { Proto } from "../../../engine/bus/Proto";
 import type { TolvexOrder } from "../../../engine/schedule/TolvexOrder";
 
-/** A command; what it does is set by the class that derives from this one. */
+/** A command. Derived classes set what it does. */
 export abstract class Order extends Proto {
   protected applyHandler: TolvexOrder | null = null;
 

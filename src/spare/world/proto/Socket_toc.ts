@@ -26,7 +26,7 @@ export abstract class Socket_toc extends Proto {
     return (bytes.int8() << 16) | (bytes.int16() & 0xffff);
   }
 
-  /** A number behind the kind of its length; 0 for an unknown kind. */
+  /** Reads a number that follows the kind of its length; 0 for an unknown kind. */
   protected readDynamicValue(bytes: ByteReader): number {
     const kind = bytes.int8();
     if (kind === 1) return bytes.int16();

@@ -23,18 +23,18 @@ const LONGEST_RETRY_MS = 60_000;
 /** The ground of a scene: its tiles, and pictures that are loaded as they come into view, the middle one first. */
 export class SceneTerrain extends Display {
   readonly map = new TerrainData();
-  /** No more pictures are asked for. */
+  /** While this is set, no more pictures are loaded. */
   isStop = false;
-  /** The map of the scene is there. */
+  /** The map of the scene has been loaded. */
   isReady = false;
   onReadyOrder: TolvexOrder | null = null;
   private sceneId = "";
   private readonly key = `SceneTerrain${Tolvex.soleKey()}`;
-  /** By address; null while one is on its way, and for good when it can't be had. */
+  /** The pictures by address; null while one is loading, and for good if it can't be loaded. */
   private pictures = new Map<string, Bitmap | null>();
   private onTheWay = 0;
   private lookedAt = 0;
-  /** Counts the scenes, so that what was asked for in an earlier one is known. */
+  /** Counts the scenes, so that late answers for an earlier one are recognised. */
   private visit = 0;
   private retry: Delay | undefined;
 
@@ -57,7 +57,7 @@ export class SceneTerrain extends Display {
     this.isReady = false;
   }
 
-  /** Lets go of all pictures; those still in view are asked for anew. */
+  /** Drops all pictures; those still in view are loaded anew. */
   clear(): void {
     const { pictures } = this;
     this.pictures = new Map();
@@ -156,5 +156,5 @@ export class SceneTerrain extends Display {
   }
 }
 
-/** The name is the column and the row in Base64. */
+/** A picture's name is its column and row in Base64. */
 const urlOf = (x: number, y: number) => `${PICTURES}${btoa(`${x}_${y}`)}.jpg`;

@@ -31,12 +31,12 @@ export class TerrainData {
   pixel_width = 0;
   pixel_height = 0;
   items: ItemData[] = [];
-  /** The pictures on which the tiles of a list lie, by column and row. */
+  /** After `uncode`: the pictures on which the tiles lie, by column and row. */
   imageIndexArray: Point[] = [];
 
   constructor(readonly tileHash = TileGroup.instance) {}
 
-  /** A list of tiles; the scene is known from elsewhere. */
+  /** Reads a list of tiles, which doesn't tell the scene. */
   uncode(bytes: Uint8Array): void {
     const reader = new ByteReader(bytes);
     reader.int16();
@@ -62,7 +62,7 @@ export class TerrainData {
     }));
   }
 
-  /** All cells column by column, and items with names. */
+  /** Reads all cells, column by column, and items with names. */
   uncodeNewByte(bytes: Uint8Array): void {
     const reader = new ByteReader(bytes);
     this.scene_id = String(reader.int32());
@@ -82,7 +82,7 @@ export class TerrainData {
     );
   }
 
-  /** All cells column by column, and items without names. */
+  /** Reads all cells, column by column, and items without names. */
   uncodeNew(bytes: Uint8Array): void {
     const reader = new ByteReader(bytes);
     this.scene_id = String(reader.int32());
@@ -115,7 +115,7 @@ export class TerrainData {
   }
 }
 
-/** The digits of its code, after the first: type, safe, for sale, half hidden. */
+/** Reads a tile of the list. The digits of its code, after the first: type, safe, for sale, half hidden. */
 function readListed(reader: ByteReader): Tile {
   const [x, y] = [reader.int16(), reader.int16()];
   const [, type = 0, safe = 0, sell = 0, alpha = 0] = Array.from(String(reader.int16()), Number);

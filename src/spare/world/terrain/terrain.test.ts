@@ -21,7 +21,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** One column; cells with an item are followed by it. */
+/** A map with one column. After a cell with an item comes that item. */
 const named = (...cells: number[]) =>
   cells.reduce((writer, cell) => {
     writer.int8(cell);
