@@ -292,7 +292,14 @@ it("builds the chosen building where the player confirms it, and merges one that
   expect(mills()).toEqual([2, 1]);
   // Lifting a building has opened the building tools.
   await client.shows("BuildToolView");
+  const { x, y } = await goTo(MILL);
+  await page.evaluate(([left, top]) => App.stage.touches.begin(9, left, top), [x, y] as const);
+  const isCarried = () => !!App.LayerMgr.mainScene?.carrier.carried;
+  await page.waitForFunction(isCarried);
   await client.tap("BuildToolView", "list/0");
+  // Else the new mill might be offered the place of the one that another finger has lifted.
+  expect(await page.evaluate(isCarried)).toBe(false);
+  await page.evaluate(() => App.stage.touches.cancelAll());
   await answer("btn_cancel");
   // A tap on the price chooses the card, too.
   await client.tap("BuildToolView", "list/0/cost");

@@ -51,6 +51,8 @@ export class NewBuilding {
       return;
     }
     this.cancel();
+    // The place of a building that another finger has lifted isn't free.
+    scene.touch.forget();
     // A template of its own, so that the one of the card doesn't turn along with this building.
     data.setModel(data.build_model);
     const building = new Build();

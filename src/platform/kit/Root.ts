@@ -24,7 +24,9 @@ export class Root extends Component {
   readonly popups: Popups;
   private readonly deafUntil = new WeakMap<Display, number>();
   private deafSince = Number.NEGATIVE_INFINITY;
-  /** Since the root went deaf, another finger has tapped elsewhere: two thumbs take turns. */
+  /** Since the root went deaf, a tap elsewhere was stopped. */
+  private hasStrayed = false;
+  /** After that, the first place was tapped again: two thumbs take turns. */
   private areTwo = false;
   /** The last touch that wasn't stopped. */
   private heard: TouchEvent | undefined;
@@ -50,7 +52,7 @@ export class Root extends Component {
   deafen(display: Display, ms = SECOND_TAP_MS, since = frames.now): void {
     if (display === this) {
       this.deafSince = since;
-      this.areTwo = false;
+      this.hasStrayed = this.areTwo = false;
     }
     this.deafUntil.set(display, since + ms);
   }
@@ -89,16 +91,17 @@ export class Root extends Component {
 
   private stopIfDeaf(event: TouchEvent): void {
     const { time } = stage.touches;
+    const isSamePlace = this.isWhereHeard(event);
+    this.areTwo ||= this.hasStrayed && isSamePlace;
     if (!this.isDeaf(event.target, time)) {
-      if (!this.areTwo && !this.isWhereHeard(event)) this.deafSince = Number.NEGATIVE_INFINITY;
+      if (!this.areTwo && !isSamePlace) this.deafSince = Number.NEGATIVE_INFINITY;
       this.heard = event;
       return;
     }
     // A window has closed under a finger that goes on tapping.
     if (event.type === "touchBegin" && this.isDeaf(this, time)) {
-      if (this.isWhereHeard(event))
-        this.deafUntil.set(this, Math.min(time + NEXT_TAP_MS, this.deafSince + HASTY_MS));
-      else this.areTwo = true;
+      if (isSamePlace) this.deafUntil.set(this, Math.min(time + NEXT_TAP_MS, this.deafSince + HASTY_MS));
+      else this.hasStrayed = true;
     }
     event.stop();
     stage.touches.drop(event.touchId);

@@ -105,11 +105,18 @@ describe("playing", () => {
     expect(log).toEqual(["end", "end"]);
   });
 
-  it("keeps to the designed places in a component that has grown", () => {
+  it("keeps to the designed places in a component that has grown, also while it plays", () => {
     view.setSize(100, 400);
     transition("rise").play();
     stage.showFrame(50);
     expect([lamp.x, lamp.y]).toEqual([10, 310]);
+    view.setSize(100, 500);
+    stage.showFrame(50);
+    expect([lamp.x, lamp.y]).toEqual([10, 400]);
+    transition("hop").play();
+    view.setSize(100, 400);
+    stage.showFrame(100);
+    expect(lamp.y).toBe(300);
   });
 
   it("starts where it first started when it is played again on its way", () => {

@@ -26,6 +26,8 @@ interface Move {
   child: KitPart;
   /** What places and sizes are counted from. */
   offset: Pair;
+  /** How far the component's growth had moved the child on by then. */
+  grown: Pair;
   start: PageValue;
 }
 
@@ -195,19 +197,27 @@ export class Transition implements Stepper {
       const child = track.target ? this.component.getChild<KitPart>(track.target) : this.component;
       if (!child) continue;
       const now = access[track.what].get(child, track);
-      let offset = track.target ? designOffset(track.what, child, this.component) : ([0, 0] as Pair);
-      if (track.relative) offset = now as Pair;
+      const grown = this.growthOf(track, child);
+      const offset = track.relative ? (now as Pair) : grown;
       const start: PageValue = Array.isArray(now) ? [now[0] - offset[0], now[1] - offset[1]] : now;
-      this.moves.push({ track, child, offset, start });
+      this.moves.push({ track, child, offset, grown, start });
     }
+  }
+
+  private growthOf({ target, what }: Track, child: KitPart): Pair {
+    return target ? designOffset(what, child, this.component) : [0, 0];
   }
 
   private show(time: number): void {
     const at = this.options.backwards ? this.length - time : time;
-    for (const { track, child, offset, start } of this.moves) {
+    for (const { track, child, offset, grown, start } of this.moves) {
       const value = valueAt(track, at, start);
       if (value === undefined) continue;
-      const placed: PageValue = Array.isArray(value) ? [value[0] + offset[0], value[1] + offset[1]] : value;
+      // The component may have grown since.
+      const [x, y] = this.growthOf(track, child);
+      const placed: PageValue = Array.isArray(value)
+        ? [value[0] + offset[0] + x - grown[0], value[1] + offset[1] + y - grown[1]]
+        : value;
       access[track.what].set(child, placed, track);
     }
   }

@@ -42,7 +42,10 @@ it("orders nothing for a player who still taps a window away, unless he taps els
   expect(tapAt(1500, 130)).toBe(3);
 });
 
-it("orders nothing while two thumbs by turns still tap a window away", () => {
+it.each([
+  ["nothing while two thumbs by turns still tap a window away", [400, 0, 400, 0], 0],
+  ["what a player taps elsewhere, though his first tap came too early", [400, 400], 1],
+])("orders %s", (_, places, orders) => {
   const buy = vi.fn();
   const tapAt = (x: number) => {
     stage.touches.begin(1, x, 0);
@@ -50,10 +53,10 @@ it("orders nothing while two thumbs by turns still tap a window away", () => {
   };
   tapAt(0);
   root.deafen(root);
-  for (const x of [400, 0, 400, 0]) {
+  for (const x of places) {
     stage.showFrame(200);
     tapAt(x);
     buyForMoney(21, buy);
   }
-  expect(buy).not.toHaveBeenCalled();
+  expect(buy).toHaveBeenCalledTimes(orders);
 });
