@@ -2,7 +2,7 @@ import { App } from "../../core/App";
 import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { numbersIn, pairsIn } from "../../data/lists";
-import { restAfterClaim, showTarget } from "../../ui/targets/showTarget";
+import { showTarget } from "../../ui/targets/showTarget";
 import { TaskUtil } from "../tasks/TaskUtil";
 import { type AchievementVo, stateOf } from "./AchievementModel";
 import { AchievementUtils } from "./AchievementUtils";
@@ -35,6 +35,5 @@ export class AchievementsItem extends BaseItemView.of("Achievement/achievementIt
 
   private claim(): void {
     AchievementUtils.Ctrl.claim(this.deed.row.id);
-    restAfterClaim(this);
   }
 }

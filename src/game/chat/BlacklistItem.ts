@@ -2,7 +2,6 @@ import { BaseItemView } from "../../core/view/BaseItemView";
 import type { proto } from "../../net/proto";
 import { sendOnce } from "../../net/send";
 import { showPlayer } from "../../ui/players/showPlayer";
-import { restAfterClaim } from "../../ui/targets/showTarget";
 
 /** A player on the blacklist; the button takes him off it. */
 export class BlacklistItem extends BaseItemView.of("Chat/BlacklistItem") {
@@ -13,7 +12,6 @@ export class BlacklistItem extends BaseItemView.of("Chat/BlacklistItem") {
   }
 
   private forgive(): void {
-    restAfterClaim(this);
     sendOnce("CSDelBlack", { roleId: this.player.roleId });
   }
 

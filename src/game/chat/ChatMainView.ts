@@ -5,7 +5,7 @@ import { CTextId } from "../../core/text/CTextId";
 import { Util } from "../../core/util/Util";
 import { BaseView } from "../../core/view/BaseView";
 import type { KitPart } from "../../platform/kit/KitObject";
-import { root } from "../../platform/kit/Root";
+import { NEXT_TAP_MS, root } from "../../platform/kit/Root";
 import { callLater } from "../../platform/time/later";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { GuildUtils } from "../guild/GuildUtils";
@@ -20,7 +20,6 @@ const { CHANNEL_SYS, CHANNEL_WORLD, CHANNEL_GUILD, CHANNEL_ZHAOSHANG, CHANNEL_CR
 
 /** Room below the chat, so that the bar at the foot of the screen stays visible. */
 const BELOW = 110;
-const HASTY_MS = 400;
 /** How far below its place a new message begins to rise. */
 const RISES = 24;
 
@@ -181,7 +180,7 @@ export class ChatMainView extends BaseView.of("Chat/ChatMainView") {
     else if (Util.checkTextLen(text) > txt_input.maxLength) this.tellTooLong();
     else if (ChatUtils.Ctrl.sendMsg(text)) {
       txt_input.text = "";
-      root.deafen(btn_send, HASTY_MS);
+      root.deafen(btn_send, NEXT_TAP_MS);
     }
   }
 
@@ -207,7 +206,7 @@ export class ChatMainView extends BaseView.of("Chat/ChatMainView") {
       ChatUtils.Ctrl.sendMsg(token);
       root.popups.close(faces);
       // The second half of a double tap would press what lay beneath.
-      root.deafen(this, HASTY_MS);
+      root.deafen(this, NEXT_TAP_MS);
     };
     root.popups.show(faces, this.parts.btn_face, "above");
     faces.x = 0;

@@ -11,6 +11,7 @@ const [LOVE, ESCORT] = [1, 2] as const;
 
 /** A skill that strengthens heroes, and what its next level brings. */
 export class BosomServantItem extends BaseItemView.of("BosomFriend/BosomServantItem") {
+  override readonly isTappedOften = true;
   private confidant: BosomData;
   private skillId = 0;
 

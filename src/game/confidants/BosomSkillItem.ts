@@ -18,6 +18,7 @@ const CLOSED = 108;
 
 /** An earn skill. In an opened row, it can be raised for silver or for an item. */
 export class BosomSkillItem extends BaseItemView.of("UILibNew/item_skill_0") {
+  override readonly isTappedOften = true;
   /** Called by a tap on the skill itself. */
   onChoose: (index: number) => void;
   private confidant: BosomData;

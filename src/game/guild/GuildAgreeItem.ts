@@ -1,7 +1,7 @@
 import { BaseItemView } from "../../core/view/BaseItemView";
 import type { proto } from "../../net/proto";
 import { onlineText } from "../../ui/players/onlineText";
-import { restAfterClaim } from "../../ui/targets/showTarget";
+import { expectNext } from "../../ui/targets/showTarget";
 import { GuildReq } from "./GuildReq";
 import { EGuildApprovalType } from "./guildConsts";
 import { showMember } from "./showMember";
@@ -19,7 +19,7 @@ export class GuildAgreeItem extends BaseItemView.of("Guild/agreeItem") {
   }
 
   private answer(how: EGuildApprovalType): void {
-    restAfterClaim(this, GuildReq.reqCSApprovalJoinInApplication(how, this.roleId));
+    expectNext(this, GuildReq.reqCSApprovalJoinInApplication(how, this.roleId));
   }
 
   setData(applicant: proto.SimpleRoleData): void {

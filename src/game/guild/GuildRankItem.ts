@@ -1,7 +1,6 @@
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import type { TouchEvent } from "../../platform/touch/TouchInput";
-import { restAfterClaim } from "../../ui/targets/showTarget";
 import { GuildReq } from "./GuildReq";
 import { GuildUtils } from "./GuildUtils";
 import type { GuildVo } from "./GuildVo";
@@ -38,7 +37,6 @@ export class GuildRankItem extends BaseItemView.of("Guild/rankItem") {
   /** Stops the tap, since the row itself opens the guild's card. */
   private join(tap: TouchEvent): void {
     tap.stop();
-    restAfterClaim(this);
     GuildReq.reqCSJoinInGang(this.guild.guildId);
   }
 }

@@ -8,7 +8,7 @@ import { BaseView } from "../../core/view/BaseView";
 import { CMansion, CMove } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import { send } from "../../net/send";
-import { root } from "../../platform/kit/Root";
+import { NEXT_TAP_MS, root } from "../../platform/kit/Root";
 import { escapeMarkup } from "../../platform/text/markup";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { openBagGetAccessView } from "../../ui/items/openers";
@@ -23,7 +23,6 @@ const { VISIT_TYPE1: LIKE, VISIT_TYPE2: MISCHIEF } = MainConst;
 const { ITEMID_3113: FLOWERS, ITEMID_3114: FIRECRACKERS } = BagConsts;
 const { cId_10021: PRAISED, cId_10023: INCOME, cId_10024: DISTURBED, cId_10026: SURE } = CTextId;
 const TROUBLE = "搗亂";
-const HASTY_MS = 400;
 
 const green = (text: string) => HtmlUtil.createColor2(text, ColorUtil.C_40AD66_STR);
 const red = (text: string) => HtmlUtil.createColor2(text, ColorUtil.C_EA3F3F_STR);
@@ -129,7 +128,7 @@ export class MainVisitView extends BaseView.of("Main/MainVisitView") {
     if (this.currView !== "map") {
       this.enterMap();
       // A hasty second tap doesn't lead out of the visit.
-      root.deafen(this, HASTY_MS);
+      root.deafen(this, NEXT_TAP_MS);
       BuildReq.CSGetOthersBuildingList(this.roleId);
       return;
     }

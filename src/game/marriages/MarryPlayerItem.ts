@@ -5,7 +5,7 @@ import { BaseItemView } from "../../core/view/BaseItemView";
 import type { proto } from "../../net/proto";
 import { playerHead } from "../../ui/figures/looks";
 import { onlineText } from "../../ui/players/onlineText";
-import { restAfterClaim } from "../../ui/targets/showTarget";
+import { expectNext } from "../../ui/targets/showTarget";
 import { MarryReq, MarryWay } from "./MarryReq";
 import { headOf, type MarryVo } from "./MarryVo";
 
@@ -55,7 +55,7 @@ export class MarryPlayerItem extends BaseItemView.of("Marry/playItem") {
   }
 
   private refuse(): void {
-    restAfterClaim(this);
+    expectNext(this);
     MarryReq.refuse(this.entry.index, this.entry.pupil.pupilName);
   }
 }

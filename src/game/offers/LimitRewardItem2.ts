@@ -3,7 +3,7 @@ import { BaseItemView } from "../../core/view/BaseItemView";
 import { pairsIn } from "../../data/lists";
 import type { CActivityLimit } from "../../data/tables";
 import { JumpUtils } from "../../ui/jump/JumpUtils";
-import { restAfterClaim, showTarget } from "../../ui/targets/showTarget";
+import { showTarget } from "../../ui/targets/showTarget";
 import { LimitRewardUtil } from "./LimitRewardUtil";
 
 /** A target of a group. */
@@ -30,7 +30,6 @@ export class LimitRewardItem2 extends BaseItemView.of("LimitReward/LimitRewardIt
 
   private claim(): void {
     LimitRewardUtil.Ctrl.claim(this.target.id);
-    restAfterClaim(this);
   }
 
   private goThere(): void {

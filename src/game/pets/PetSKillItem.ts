@@ -16,6 +16,7 @@ const BEST = `馴化最大效果:[color=${ColorUtil.C_40AD66_STR}]+25%[/color]`;
 
 /** A skill of a pet, with what training found for it. */
 export class PetSKillItem extends BaseItemView.of("Pet/petSkillItem") {
+  override readonly isTappedOften = true;
   private pet: PetVo;
   private skill: proto.Skill;
   private found: proto.Skill | undefined;

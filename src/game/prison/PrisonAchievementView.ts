@@ -3,7 +3,7 @@ import { BaseView } from "../../core/view/BaseView";
 import { numbersIn, pairsIn } from "../../data/lists";
 import { rowsOf } from "../../data/rows";
 import { CPrisonAchievement } from "../../data/tables";
-import { inTargetOrder, restAfterClaim, showTarget, type TargetState } from "../../ui/targets/showTarget";
+import { inTargetOrder, showTarget, type TargetState } from "../../ui/targets/showTarget";
 import { TaskUtil } from "../tasks/TaskUtil";
 import { AchievementStatus, type PrisonAchievementVo } from "./PrisonModel";
 import { PrisonReq } from "./PrisonReq";
@@ -87,6 +87,5 @@ export class PrisonAchivementItem extends BaseItemView.of("Prison/achievementIte
     const { cAchievement } = this.deed;
     if (!cAchievement) return;
     PrisonReq.reqCSreceiveSuccess(cAchievement.id);
-    restAfterClaim(this);
   }
 }

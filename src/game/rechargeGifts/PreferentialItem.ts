@@ -7,7 +7,6 @@ import { BagConsts } from "../../ui/items/BagConsts";
 import { bagInitCFG_1_Data } from "../../ui/items/cells";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { buyForMoney } from "../../ui/purchase/buyForMoney";
-import { restAfterClaim } from "../../ui/targets/showTarget";
 import { LimitChargeState } from "./LimitChargeConst";
 import { isFree } from "./LimitChargeModel";
 import { LimitChargeUtil } from "./LimitChargeUtil";
@@ -54,7 +53,6 @@ export class PreferentialItem extends BaseItemView.of("LimitRecharge/Preferentia
   private claim(): void {
     if (this.entry?.status !== state_can_get) return;
     LimitChargeUtil.Ctrl.CS_getLimRechargeOneTarget(this.bag.id);
-    restAfterClaim(this);
   }
 }
 

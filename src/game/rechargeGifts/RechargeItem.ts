@@ -2,7 +2,7 @@ import { App } from "../../core/App";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { numbersIn, pairsIn } from "../../data/lists";
 import type { CActivityGift } from "../../data/tables";
-import { restAfterClaim, showTarget, type TargetState } from "../../ui/targets/showTarget";
+import { showTarget, type TargetState } from "../../ui/targets/showTarget";
 import { LimitChargeState } from "./LimitChargeConst";
 import { LimitChargeUtil } from "./LimitChargeUtil";
 import { whileOpen } from "./offerRows";
@@ -46,6 +46,5 @@ export class RechargeItem extends BaseItemView.of("LimitRecharge/RechargeItem") 
   private claim(): void {
     if (this.status !== state_can_get) return;
     LimitChargeUtil.Ctrl.CS_getLimRechargeOneTarget(this.target.id);
-    restAfterClaim(this);
   }
 }

@@ -5,7 +5,7 @@ import { BaseItemView } from "../../core/view/BaseItemView";
 import { BaseView } from "../../core/view/BaseView";
 import { pairsIn } from "../../data/lists";
 import { sendOnce } from "../../net/send";
-import { root } from "../../platform/kit/Root";
+import { NEXT_TAP_MS, root } from "../../platform/kit/Root";
 import { hangBadge } from "../../ui/badge/news";
 import { FigureStand } from "../../ui/figures/FigureStand";
 import { ownLook } from "../../ui/figures/looks";
@@ -14,7 +14,6 @@ import { isOwned, isWorn, offerOf, type Skin } from "./wardrobe";
 
 /** Height of the scene above the desk, on a screen of the usual height. */
 const ROOM = 723;
-const HASTY_MS = 400;
 
 /** The player's clothes, to look at, to wear and to raise. */
 export class RoleSkinView extends BaseView.of("Role/RoleSkin") {
@@ -99,7 +98,7 @@ export class RoleSkinView extends BaseView.of("Role/RoleSkin") {
 
   /** The second half of a double tap must not pay for the next level. */
   private onRaised(): void {
-    root.deafen(this.parts.btn_up, HASTY_MS);
+    root.deafen(this.parts.btn_up, NEXT_TAP_MS);
     this.stand.shine();
     this.draw();
   }

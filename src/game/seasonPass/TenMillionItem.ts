@@ -6,7 +6,7 @@ import type { proto } from "../../net/proto";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { EsystemType } from "../../ui/open/EsystemType";
-import { restAfterClaim, showTarget } from "../../ui/targets/showTarget";
+import { showTarget } from "../../ui/targets/showTarget";
 import { TaskUtil } from "../tasks/TaskUtil";
 import { targetState } from "./tenMillion";
 
@@ -43,6 +43,5 @@ export class TenMillionItem extends BaseItemView.of("RecruitWealth/TenMillionIte
   private claim(): void {
     TaskUtil.Ctrl.CS_GetAward(this.task.missionId);
     RedPointUtil.handleReqPointUpdate(EsystemType.Ten_Million);
-    restAfterClaim(this);
   }
 }

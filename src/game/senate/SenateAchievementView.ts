@@ -7,7 +7,7 @@ import { BaseView } from "../../core/view/BaseView";
 import { pairsIn } from "../../data/lists";
 import type { CSenateAchievement } from "../../data/tables";
 import { drawBadges, hangBadge } from "../../ui/badge/news";
-import { restAfterClaim, showTarget } from "../../ui/targets/showTarget";
+import { showTarget } from "../../ui/targets/showTarget";
 import { achievementTypeName, type SenateAchievementVo } from "./achievements";
 import { SenateConts } from "./SenateConts";
 import { SenateReq } from "./SenateReq";
@@ -132,6 +132,5 @@ export class AchievementItem extends BaseItemView.of("Senate/achievementItem") {
 
   private claim(): void {
     SenateReq.reqCSsenateAchievementOp(SenateConts.OPERATE_ACH_2, this.staticData.id);
-    restAfterClaim(this);
   }
 }

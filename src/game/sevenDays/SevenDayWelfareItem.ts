@@ -2,7 +2,7 @@ import { BaseItemView } from "../../core/view/BaseItemView";
 import { pairsIn } from "../../data/lists";
 import { CTask } from "../../data/tables";
 import type { proto } from "../../net/proto";
-import { restAfterClaim, showTarget } from "../../ui/targets/showTarget";
+import { showTarget } from "../../ui/targets/showTarget";
 import { TaskUtil } from "../tasks/TaskUtil";
 import { SevenDayUtil } from "./SevenDayUtil";
 import { stateOf } from "./sevenDayTasks";
@@ -37,6 +37,5 @@ export class SevenDayWelfareItem extends BaseItemView.of("SevenDay/SevenDayWelfa
   private claim(): void {
     if (SevenDayUtil.refuses(SevenDayUtil.Model.isCloseView)) return;
     TaskUtil.Ctrl.CS_GetAward(this.task.missionId);
-    restAfterClaim(this);
   }
 }

@@ -3,7 +3,6 @@ import { pairsIn } from "../../data/lists";
 import type { CSevenDayPromo } from "../../data/tables";
 import { root } from "../../platform/kit/Root";
 import { bagInitCFG_1_Data } from "../../ui/items/cells";
-import { restAfterClaim } from "../../ui/targets/showTarget";
 import { SevenDayUtil } from "./SevenDayUtil";
 
 /** A day's pack, which can be bought a few times. */
@@ -34,6 +33,5 @@ export class SevenLimitBuyItem extends BaseItemView.of("SevenDay/SevenLimitBuyIt
       return;
     }
     SevenDayUtil.Ctrl.buy(this.pack.id);
-    restAfterClaim(this);
   }
 }

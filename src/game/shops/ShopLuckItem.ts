@@ -1,7 +1,6 @@
 import { App } from "../../core/App";
 import { EventMgr } from "../../core/events/EventMgr";
 import { Log } from "../../core/Log";
-import { restAfterClaim } from "../../ui/targets/showTarget";
 import { type LuckyPerson, personOfGoods } from "./luckyPeople";
 import { ShopItemBase } from "./ShopItemBase";
 import { ShopUtil } from "./ShopUtil";
@@ -31,7 +30,6 @@ export class ShopLuckItem extends ShopItemBase.of("Shop/ShopServantItem") {
 
   protected override buy(): void {
     if (!this.judgeIsEnough(true)) return;
-    restAfterClaim(this);
     ShopUtil.Ctrl.CS_BuyGoods(this.goods.goodsId, 1);
   }
 

@@ -4,7 +4,7 @@ import type { CTask } from "../../data/tables";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { JumpUtils } from "../../ui/jump/JumpUtils";
 import { EsystemType } from "../../ui/open/EsystemType";
-import { restAfterClaim, showTarget } from "../../ui/targets/showTarget";
+import { showTarget } from "../../ui/targets/showTarget";
 import { dailyProgress } from "./dailyTasks";
 import { TaskUtil } from "./TaskUtil";
 
@@ -28,7 +28,6 @@ export class DailyTaskItem extends BaseItemView.of("Task/DailyTaskItem") {
   private claim(): void {
     if (dailyProgress(this.task).state !== "complete") return;
     TaskUtil.Ctrl.CS_GetAward(this.task.id);
-    restAfterClaim(this);
     RedPointUtil.handleReqPointUpdate(EsystemType.everyDayTask);
   }
 }

@@ -123,6 +123,7 @@ export class NetManager extends SingtonCls {
    * double tap counts once. Returns whether it was sent.
    */
   readonly sendOnce = <Id extends MsgId>(id: Id, message: Fields<MsgOf<Id>>): boolean => {
+    root.restRows();
     if (questions.isOpen(id, message)) {
       questions.ask(id, message, false);
       // Only heartbeats show that this answer won't come, and before there is a role none are sent regularly.

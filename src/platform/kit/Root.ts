@@ -2,16 +2,18 @@ import type { Display } from "../display/Display";
 import { stage } from "../stage/Stage";
 import { frames } from "../time/Frames";
 import type { TouchEvent } from "../touch/TouchInput";
+import { Button } from "./Button";
 import { Component } from "./Component";
+import { List } from "./list/List";
 import { Popups } from "./Popups";
 import { Shape } from "./Shape";
 import { Window } from "./Window";
 
 const MODAL_ALPHA = 0.8;
 /** The second tap of a double tap comes within this time. */
-export const SECOND_TAP_MS = 300;
+const SECOND_TAP_MS = 300;
 /** The next tap of a hasty finger comes within this time; it may rest a little. */
-const NEXT_TAP_MS = 400;
+export const NEXT_TAP_MS = 400;
 /** After this time, a player who still taps means what he sees. */
 export const HASTY_MS = 1000;
 /** A hasty finger taps again within this many pixels. Further away taps another one, or a player with a new aim. */
@@ -70,6 +72,23 @@ export class Root extends Component {
     stage.touches.capture.off("touchEnd", this.onLifted, this);
     // The tap comes right after the end of the touch.
     queueMicrotask(() => this.deafen(this));
+  }
+
+  /**
+   * Runs when a tap asks for something that costs or gives. If it was on a button in a row, another row may take the
+   * place of that one. A hasty second tap isn't meant for it, so the list takes no touches for a moment.
+   */
+  restRows(): void {
+    let isOnButton = false;
+    for (let at: Display | null | undefined = this.heard?.target; at; at = at.parent) {
+      const { parent } = at;
+      const mayLeave = isOnButton && !(at instanceof Button && at.isTappedOften);
+      // A busy page hears late of the tap, so the time at which the finger did it counts. News may have brought a longer
+      // rest since.
+      if (mayLeave && parent instanceof List && !this.isDeaf(parent))
+        this.deafen(parent, SECOND_TAP_MS, stage.touches.time);
+      isOnButton ||= at instanceof Button;
+    }
   }
 
   /**

@@ -5,7 +5,7 @@ import { BaseItemView } from "../../core/view/BaseItemView";
 import type { Button } from "../../platform/kit/Button";
 import type { KitPart } from "../../platform/kit/KitObject";
 import type { ItemClick, List } from "../../platform/kit/list/List";
-import { root } from "../../platform/kit/Root";
+import { NEXT_TAP_MS, root } from "../../platform/kit/Root";
 import { showJobs } from "./jobs";
 
 /** Somebody who can be chosen. */
@@ -51,9 +51,8 @@ interface ChooserOptions {
 }
 
 const ALL_JOBS = 0;
-const HASTY_MS = 400;
 /** Lets a row ignore taps for a moment, so that the next taps of a hasty finger don't undo the first. */
-export const keepChoice = (row: KitPart): void => root.deafen(row, HASTY_MS);
+export const keepChoice = (row: KitPart): void => root.deafen(row, NEXT_TAP_MS);
 
 export class CandidateItem extends BaseItemView.of("UILibNew/candidateItem") {
   show(person: Candidate, isChosen: boolean, onRested: () => void): void {

@@ -3,8 +3,7 @@ import type { Controller } from "../../platform/kit/Controller";
 import type { KitPart } from "../../platform/kit/KitObject";
 import type { List } from "../../platform/kit/list/List";
 import type { ProgressBar } from "../../platform/kit/ProgressBar";
-import { root, SECOND_TAP_MS } from "../../platform/kit/Root";
-import { stage } from "../../platform/stage/Stage";
+import { root } from "../../platform/kit/Root";
 import type { TextField } from "../../platform/text/TextField";
 import { frames } from "../../platform/time/Frames";
 import type { BagGridItem } from "../items/BagGridItem";
@@ -49,21 +48,6 @@ export function showTarget({ parts, pages }: TargetLine, target: Target): void {
   btn_go.visible = hasWay;
 }
 
-/**
- * After a claim, another row takes the place of this one. A hasty second tap isn't meant for that, so the list takes no
- * touches for a moment. `isSent` is false where the same claim still waits for its answer.
- */
-export function restAfterClaim(row: Display, isSent = true): void {
-  const list = row.parent ?? row;
-  // A busy page hears late of the tap, so the time at which the finger did it counts.
-  root.deafen(list, SECOND_TAP_MS, stage.touches.time);
-  const sight = sights.get(list);
-  if (!sight) return;
-  // The player expects the other rows to move up after a claim, but not after further taps on a slow connection.
-  const isExpected = isSent && !sight.isClaimed;
-  sights.set(list, { ...sight, isClaimed: true, since: isExpected ? frames.time + ON_ITS_WAY_MS : 0 });
-}
-
 /** How long a finger that is on its way still means what it saw. */
 export const ON_ITS_WAY_MS = 600;
 
@@ -72,8 +56,8 @@ interface Sight {
   readonly ids: readonly unknown[];
   readonly page: unknown;
   readonly since: number;
-  /** One of the rows was claimed, and the list hasn't been drawn since. */
-  readonly isClaimed?: boolean;
+  /** A row was answered, and the list hasn't been drawn since. */
+  readonly isAnswered?: boolean;
 }
 const sights = new WeakMap<Display, Sight>();
 
@@ -96,6 +80,18 @@ export function restForOthers(list: Display, ids: readonly unknown[], page?: unk
   // The list rests no longer than its last rows were seen: nobody can have aimed at them before.
   if (seenMs > 0 && before?.ids.some((id, i) => id !== ids[i]))
     root.deafen(list, Math.min(ON_ITS_WAY_MS, seenMs));
+}
+
+/**
+ * To be called when the player answers a row of such a list: he expects the others to move up, but not after further taps
+ * on a slow connection. `isSent` is false where the same answer is still on its way.
+ */
+export function expectNext(row: Display, isSent = true): void {
+  const list = row.parent ?? row;
+  const sight = sights.get(list);
+  if (!sight) return;
+  const isExpected = isSent && !sight.isAnswered;
+  sights.set(list, { ...sight, isAnswered: true, since: isExpected ? frames.time + ON_ITS_WAY_MS : 0 });
 }
 
 const order: readonly TargetState[] = ["complete", "doing", "end"];

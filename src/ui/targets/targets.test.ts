@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 import { Component } from "../../platform/kit/Component";
 import { root } from "../../platform/kit/Root";
 import { stage } from "../../platform/stage/Stage";
-import { inTargetOrder, restAfterClaim, restForOthers, type TargetState } from "./showTarget";
+import { expectNext, inTargetOrder, restForOthers, type TargetState } from "./showTarget";
 
 it("what can be claimed stands first, what was claimed last", () => {
   const targets: [id: number, state: TargetState][] = [
@@ -42,28 +42,13 @@ it("a player who claims one row after the other needn't wait until they have mov
   const row = list.addChild(new Component());
   restForOthers(list, [5, 7, 8]);
   stage.showFrame(1000);
-  restAfterClaim(row);
+  expectNext(row);
   stage.showFrame(400);
   restForOthers(list, [7, 8]);
   expect(root.isDeaf(list)).toBe(false);
   // On a slow connection, the player may tap once more before the rows move.
-  restAfterClaim(row);
+  expectNext(row);
   stage.showFrame(1000);
   restForOthers(list, [8]);
   expect(root.isDeaf(list)).toBe(true);
-});
-
-it("the next row can be claimed just as soon when a busy page hears late of the tap", () => {
-  const list = new Component();
-  const { touches } = stage;
-  // Touches have a clock of their own.
-  touches.begin(1, 0, 0, 1e6);
-  stage.showFrame(200);
-  touches.end(1, 0, 0, 1e6 + 50);
-  restAfterClaim(list.addChild(new Component()));
-  const isDeafAfter = (ms: number) => {
-    stage.showFrame(ms);
-    return root.isDeaf(list);
-  };
-  expect([isDeafAfter(100), isDeafAfter(100)]).toEqual([true, false]);
 });

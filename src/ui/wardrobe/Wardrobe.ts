@@ -4,13 +4,12 @@ import { pairsIn } from "../../data/lists";
 import { CSkin } from "../../data/tables";
 import type { Pages } from "../../platform/kit/Component";
 import type { List } from "../../platform/kit/list/List";
-import { root } from "../../platform/kit/Root";
+import { NEXT_TAP_MS, root } from "../../platform/kit/Root";
 import { FigureStand } from "../figures/FigureStand";
 import type { Look } from "../figures/looks";
 import { type Offer, type Outfit, offerOf } from "./outfits";
 
 const ROOM = 773;
-const HASTY_MS = 400;
 const OWN: Outfit = { id: 0, isAct: true };
 
 /** Somebody who can change clothes. */
@@ -123,7 +122,7 @@ export class Wardrobe {
     parts.loader_quality.url = `ui://UILibNew/MK_qye_${row.quality === 2 ? 3 : 2}`;
     const verb = chosen.isAct ? "升級" : "解鎖";
     // The second half of a double tap must not buy what the first one has uncovered.
-    if (parts.btn_buy.title !== verb) root.deafen(parts.btn_buy, HASTY_MS);
+    if (parts.btn_buy.title !== verb) root.deafen(parts.btn_buy, NEXT_TAP_MS);
     parts.btn_buy.title = verb;
     const [price] = pairsIn(row.cost);
     if (price) parts.btn_buy.parts.cost.setBagResInfo(...price);
