@@ -13,8 +13,10 @@ for (const [i, panel] of panels.entries()) {
   await client.call(panel);
   await client.settled();
   if (!standing.includes(panel)) await client.close(panel);
+  // The browser reports missing files, too, but without their names.
+  const errors = client.errors.splice(0).filter((error) => !error.includes("responded with a status of"));
   // The first panel also tells the faults of the start.
-  const faults = [...client.missing.splice(0).map((file) => `missing: ${file}`), ...client.errors.splice(0)];
+  const faults = [...client.missing.splice(0).map((file) => `missing: ${file}`), ...errors];
   console.log([`${i + 1}/${panels.length} ${panel}`, ...faults].join("\n    "));
   if (faults.length) failed++;
 }
