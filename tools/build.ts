@@ -106,6 +106,8 @@ export const steps = {
     const [later, ofLater] = await bundleTagged("game", [featuresPlugin, sharedPlugin], "gameFeatures");
     writeFileSync(`${site}/licenses.txt`, licensesOf([...ofClient, ...ofLater]));
     writeFileSync(`${site}/manifest.json`, JSON.stringify({ initial: [], game: [client], later }));
+    const page = readFileSync("src/boot/index.html", "utf8").replace("CLIENT_SCRIPT", client);
+    writeFileSync(`${site}/index.html`, page);
   },
 
   async config() {
@@ -119,13 +121,6 @@ export const steps = {
 
   async shellPages() {
     await buildShellPages(site);
-  },
-
-  async page() {
-    mkdirSync(site, { recursive: true });
-    const { game } = JSON.parse(readFileSync(`${site}/manifest.json`, "utf8"));
-    const page = readFileSync("src/boot/index.html", "utf8").replace("CLIENT_SCRIPT", game[0]);
-    writeFileSync(`${site}/index.html`, page);
   },
 
   async fonts() {

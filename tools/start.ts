@@ -8,7 +8,7 @@ import { runningAt } from "./running";
 
 /** What a change in a folder asks for: steps of the build, and a new host where its own code or data changed. */
 const watched: Record<string, (Step | "host")[]> = {
-  src: ["classes", "script", "page", "fonts"],
+  src: ["classes", "script", "fonts"],
   "src/net/messages": ["messages", "script", "host"],
   "src/shell": ["shellPages"],
   "content/art": ["screens", "map", "shellPages", "host"],

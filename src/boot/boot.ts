@@ -147,6 +147,13 @@ async function loadPatiently(path: string): Promise<void> {
   layer?.querySelector("button")?.remove();
 }
 
+async function loadInTurn(scripts: readonly string[]): Promise<void> {
+  for (const [index, path] of scripts.entries()) {
+    await loadPatiently(path);
+    showLoadProgress(Math.floor((50 * (index + 1)) / scripts.length));
+  }
+}
+
 async function boot(): Promise<void> {
   showLoadProgress(0);
   const settings = readSettings();
@@ -159,12 +166,9 @@ async function boot(): Promise<void> {
   showTitle();
   const all = page.addressOf(VERSIONS) === VERSIONS ? Promise.resolve() : readVersions(versions);
   page.earlyFiles = new Map();
-  askForFirstFiles(page.earlyFiles, page.addressOf, all, later).catch(() => {});
-  const scripts = [...initial, ...game];
-  for (const [index, path] of scripts.entries()) {
-    await loadPatiently(path);
-    showLoadProgress(Math.floor((50 * (index + 1)) / scripts.length));
-  }
+  const client = loadInTurn([...initial, ...game]);
+  askForFirstFiles(page.earlyFiles, page.addressOf, all, client, later).catch(() => {});
+  await client;
   if (!page.startClient) throw new Error("none of the scripts in manifest.json starts the client");
   await all;
   await page.startClient(player, await settings, later, () => isReplaced(release));

@@ -14,12 +14,13 @@ export const FIRST_FILES = [TITLE, ...START_FONTS, MANIFEST];
 /**
  * Asks for the files of the first screen. The client takes the answers from a list, and asks again for what has
  * failed. The requests have a low priority, so that the client's script comes first: it takes longest to run. When all
- * files are here, the game's script is fetched while the client makes the login screen.
+ * of them are here, the game's tables and script are fetched while the client makes the login screen.
  */
 export async function askForFirstFiles(
   answers: Map<string, Promise<Response>>,
   addressOf: (url: string) => string,
   versions: Promise<unknown>,
+  client: Promise<unknown>,
   gameScript: string | undefined,
 ): Promise<void> {
   const ask = (url: string) => {
@@ -33,6 +34,8 @@ export async function askForFirstFiles(
   await versions;
   const keys: string[] = START_GROUPS.flatMap((group) => groups[group] ?? []);
   for (const key of new Set(keys)) ask(ROOT + resources[key].url);
-  await Promise.all([...answers.values()].map(async (answer) => (await answer).clone().arrayBuffer()));
+  const files = [...answers.values()].map(async (answer) => (await answer).clone().arrayBuffer());
+  await Promise.all([client, ...files]);
+  ask(ROOT + resources.gameTable.url);
   if (gameScript) await fetchScript(gameScript);
 }
