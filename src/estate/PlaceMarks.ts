@@ -8,8 +8,8 @@ import type { MapView } from "./MapView";
 import { showPicture } from "./mapPicture";
 
 /** The size of the grid on the map. Its picture is half as large. */
-const GRID_WIDTH = 1200;
-const GRID_HEIGHT = 900;
+const GRID_WIDTH = 1120;
+const GRID_HEIGHT = 840;
 
 const grounds = {
   free: BuildConts.canDown_txture,

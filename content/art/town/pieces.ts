@@ -50,7 +50,7 @@ export const pieces: Record<string, () => Picture> = {
   buff_out: () => smallTile("#9fe08a80", "#4fae4a"),
   /** A grid of 14 fields each way, which fades at its edges. */
   placeGrid: () => {
-    const [w, h] = [600, 450];
+    const [w, h] = [560, 420];
     const lines = Array.from({ length: 15 }, (_, i) => {
       const [dx, dy] = [(i * w) / 28, (i * h) / 28];
       return `M${w / 2 - dx} ${dy}L${w - dx} ${h / 2 + dy}M${w / 2 + dx} ${dy}L${dx} ${h / 2 + dy}`;
