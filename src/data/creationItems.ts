@@ -1,4 +1,4 @@
-import { pairsIn } from "./lists";
+import { pairIn } from "./lists";
 import { CBeauty, CGuest } from "./tables";
 
 // The hero or confidant that an item brings: the first whose row names it.
@@ -7,4 +7,4 @@ export const heroOfItem = (itemId: number): number | undefined => whoseItem(CGue
 export const confidantOfItem = (itemId: number): number | undefined => whoseItem(CBeauty, itemId);
 
 const whoseItem = ({ hash }: typeof CGuest | typeof CBeauty, itemId: number) =>
-  hash.values.find(({ creatItem }) => pairsIn(creatItem)[0]?.[0] === itemId)?.id;
+  hash.values.find(({ creatItem }) => pairIn(creatItem)[0] === itemId)?.id;

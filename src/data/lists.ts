@@ -1,5 +1,5 @@
 import { getOrMake } from "../platform/util/getOrMake";
-import type { ListCell, Pair } from "./table";
+import type { ListCell, Pair, PairCell } from "./table";
 
 // Lists of numbers are read once, however often somebody asks for them.
 const numberLists = new Map<string, readonly number[]>();
@@ -43,6 +43,11 @@ export const pairsIn = (cell?: ListCell<Pair>): readonly Pair[] => {
     return (list.length && !Array.isArray(list[0]) ? [list] : list) as readonly Pair[];
   });
 };
+
+const NONE: Pair = [0, 0];
+
+/** [0, 0] for an empty cell. */
+export const pairIn = (cell?: PairCell): Pair => pairsIn(cell)[0] ?? NONE;
 
 /** Adds up the counts of the same items, in ascending id. */
 export function sumUp(gains: readonly Pair[]): Pair[] {

@@ -5,7 +5,7 @@ import { ByteReader } from "../platform/bytes/ByteReader";
 export interface Cells {
   int32(): number;
   float64(): number;
-  text(holds?: ListKind): string;
+  text(holds?: ListKind, isSingle?: boolean): string;
 }
 
 let cells: Cells;
@@ -20,15 +20,22 @@ export const text = (): string => cells.text();
 export type Pair = readonly [itemId: number, count: number];
 
 declare const held: unique symbol;
+declare const single: unique symbol;
 /** A text that holds a list: `lists.ts` reads it when somebody asks. */
 export interface ListCell<Of> {
   readonly [held]: Of;
+}
+
+/** A text that holds one pair at most: `pairIn` reads it. */
+export interface PairCell extends ListCell<Pair> {
+  readonly [single]: true;
 }
 
 const list =
   <Of>(holds: ListKind) =>
   (): ListCell<Of> =>
     cells.text(holds) as unknown as ListCell<Of>;
+const one = (holds: ListKind) => (): PairCell => cells.text(holds, true) as unknown as PairCell;
 
 /** "[2,3]" */
 export const numbers = list<number>("numbers");
@@ -44,6 +51,11 @@ export const lists = list<readonly number[]>("lists");
 export const takes = list<Pair>("takes");
 /** The same for what a player gets. */
 export const gives = list<Pair>("gives");
+
+// One pair at most: "[1001,5]" or "[[1001,5]]".
+export const pair = one("pairs");
+export const takesOne = one("takes");
+export const givesOne = one("gives");
 
 export type ListKind = "numbers" | "joined" | "texts" | "pairs" | "lists" | "takes" | "gives";
 

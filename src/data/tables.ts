@@ -1,6 +1,8 @@
 // biome-ignore-all format: a table reads best as a block
 import type { ViewName } from "../core/view/ViewMgr";
-import { float64, gives, int32, joined, lists, numbers, pairs, table, takes, text, texts } from "./table";
+import {
+  float64, gives, givesOne, int32, joined, lists, numbers, pair, pairs, table, takes, takesOne, text, texts,
+} from "./table";
 
 // The row classes of all config tables. Their fields are the binary format: order and spellings stay.
 
@@ -39,7 +41,7 @@ export class CPrisonerName extends table<CPrisonerName>() {
   maleFirst = text(); malesecond = text(); femaleFirst = text(); femalesecond = text();
 }
 export class CSkin extends table<CSkin>() {
-  skinGroup = int32(); skinName = text(); type = int32(); quality = int32(); lv = int32(); cost = takes();
+  skinGroup = int32(); skinName = text(); type = int32(); quality = int32(); lv = int32(); cost = takesOne();
   skinSkill = numbers(); addLv = numbers(); intelligence = numbers(); friendship = int32(); charm = int32();
   dec = text(); painting = text(); half = text(); model = text();
 }
@@ -51,19 +53,19 @@ export class CActivity extends table<CActivity>() {
 // Estate, buildings and mansions
 
 export class CMansion extends table<CMansion>() {
-  house_name = text(); icon = text(); condition = pairs(); painting = text();
+  house_name = text(); icon = text(); condition = pair(); painting = text();
 }
 export class CBuildingBasic extends table<CBuildingBasic>() {
   build_nanme = text(); condition = int32(); param = numbers(); des = text(); base = int32();
-  built = int32(); type = int32(); consume = takes(); consume2 = takes(); desc1 = text(); desc2 = text();
+  built = int32(); type = int32(); consume = takesOne(); consume2 = takesOne(); desc1 = text(); desc2 = text();
   background = text(); initial_build = text(); recruit = float64(); built_time = int32(); res_icon = text();
   display = int32(); sys_id = int32(); goToDec = text();
 }
 export class CBuildingGrade extends table<CBuildingGrade>() {
-  build_id = int32(); level = int32(); attr_level = int32(); consume_level = takes();
+  build_id = int32(); level = int32(); attr_level = int32(); consume_level = takesOne();
   up_conditions = int32(); parameter = numbers(); recruit_limit = int32(); build_model = text();
   building_addition = int32(); click_get = float64(); smart_click = int32(); limit = int32();
-  buff = int32(); goods = gives(); consume_product = takes(); cd = int32(); queue = int32();
+  buff = int32(); goods = gives(); consume_product = takesOne(); cd = int32(); queue = int32();
   goods_model = text(); FastBuild = int32();
 }
 export class CCrops extends table<CCrops>() {
@@ -78,7 +80,7 @@ export class CDecorate extends table<CDecorate>() {
 }
 export class CMove extends table<CMove>() {
   house_id = int32(); name = text(); title = text(); floor_number = int32(); building_add = int32();
-  daily_profit = gives(); reward = gives(); guest_id = numbers(); earn = float64();
+  daily_profit = givesOne(); reward = gives(); guest_id = numbers(); earn = float64();
 }
 export class COrder extends table<COrder>() {
   order_id = int32(); order_name = text(); doIt = text(); guideGroup = int32();
@@ -93,7 +95,7 @@ export class CLocation extends table<CLocation>() { province = text(); city = te
 
 export class CGuest extends table<CGuest>() {
   show = int32(); guestName = text(); quality = int32(); job = int32(); skinIcon = text(); head = text();
-  half = text(); painting = text(); usePng = text(); intelligence = int32(); creatItem = takes();
+  half = text(); painting = text(); usePng = text(); intelligence = int32(); creatItem = takesOne();
   skill = numbers(); sideline = numbers(); gift = numbers(); giftSkill = numbers(); confidant = numbers();
   manor = numbers(); skinGroup = numbers(); achieve = int32(); getVoice = text(); showVoice = text();
   dec = text();
@@ -103,11 +105,11 @@ export class CGuestLv extends table<CGuestLv>() {
   intelligence = int32();
 }
 export class CEmploy extends table<CEmploy>() {
-  type = int32(); subType = int32(); content = int32(); icon = text(); show = takes(); activate = gives();
+  type = int32(); subType = int32(); content = int32(); icon = text(); show = takesOne(); activate = gives();
   dec = text();
 }
 export class CProgressLv extends table<CProgressLv>() {
-  giftSkill = takes(); earn = int32(); earnPercent = float64();
+  giftSkill = takesOne(); earn = int32(); earnPercent = float64();
 }
 export class CSkillGift extends table<CSkillGift>() {
   skillGroup = int32(); type = int32(); skillName = text(); icon = int32(); lv = int32();
@@ -121,7 +123,7 @@ export class CBeauty extends table<CBeauty>() {
   show = int32(); beautyName = text(); quality = int32(); job = int32(); skinIcon = text(); head = text();
   half = text(); painting = text(); friendship = int32(); charm = int32(); skinGroup = numbers();
   rank = int32(); sex = int32(); storeSkill = numbers(); guestSkill = numbers(); securitySkill = numbers();
-  rankEffect = numbers(); guestId = numbers(); creatItem = takes(); wayIcon = int32(); showLv = int32();
+  rankEffect = numbers(); guestId = numbers(); creatItem = takesOne(); wayIcon = int32(); showLv = int32();
   getVoice = text(); showVoice = text(); dec = text();
 }
 export class CBeautyEarnClear extends table<CBeautyEarnClear>() {}
@@ -142,9 +144,11 @@ export class CAnimal extends table<CAnimal>() {
   halo = int32(); getVoice = text(); release = int32(); dec = text();
 }
 export class CAnimalClear extends table<CAnimalClear>() {}
-export class CAnimalSurmount extends table<CAnimalSurmount>() { surmountCost = takes(); boneCost = takes(); }
+export class CAnimalSurmount extends table<CAnimalSurmount>() {
+  surmountCost = takesOne(); boneCost = takesOne();
+}
 export class CAnimalUpgrade extends table<CAnimalUpgrade>() {
-  upgradeCost = takes(); intelligence = int32(); dismiss = gives();
+  upgradeCost = takesOne(); intelligence = int32(); dismiss = gives();
 }
 export class CCardChange extends table<CCardChange>() { targetId = text(); }
 export class CTeach extends table<CTeach>() {
@@ -240,15 +244,15 @@ export class CDailyActive extends table<CDailyActive>() { active = int32(); rewa
 export class CDailyActivity extends table<CDailyActivity>() {
   activity_name = text(); loop = int32(); ready = text(); start = text(); end = text();
 }
-export class CDailySign extends table<CDailySign>() { reward = gives(); }
+export class CDailySign extends table<CDailySign>() { reward = givesOne(); }
 export class CSevenDay extends table<CSevenDay>() {
   day = int32(); condition = int32(); param = numbers(); reward = gives(); link = int32();
 }
 export class CSevenDayPromo extends table<CSevenDayPromo>() {
-  giftName = text(); reward = gives(); price = takes(); limit = int32();
+  giftName = text(); reward = gives(); price = takesOne(); limit = int32();
 }
 export class CSevenDayReward extends table<CSevenDayReward>() {
-  param = int32(); type = int32(); reward = gives();
+  param = int32(); type = int32(); reward = givesOne();
 }
 
 // The player's rank, looks and honours
@@ -257,13 +261,13 @@ export class CIdentity extends table<CIdentity>() {
   role_name = text(); sex = int32(); icon = int32(); des = text(); skin_id = int32(); head_id = text();
 }
 export class CIdentityGrade extends table<CIdentityGrade>() {
-  title = text(); reward1 = gives(); reward2 = gives(); talk_limit = int32(); talk_recovery = int32();
-  train_limit = int32(); train_basic = gives(); merchants_add = int32(); add2 = int32();
+  title = text(); reward1 = givesOne(); reward2 = givesOne(); talk_limit = int32(); talk_recovery = int32();
+  train_limit = int32(); train_basic = givesOne(); merchants_add = int32(); add2 = int32();
   travel_limit = int32(); Banquet_plus = int32(); display = int32(); picture = text();
 }
 export class CIdentitySkin extends table<CIdentitySkin>() {
   skinName = text(); skin_group = int32(); order = int32(); type = int32(); lv = int32();
-  identity = int32(); sex = int32(); condition = pairs(); cost = takes(); friendship = int32();
+  identity = int32(); sex = int32(); condition = pair(); cost = takesOne(); friendship = int32();
   charm = int32(); dec = text(); painting = text(); model = text();
 }
 export class CIdentityTask extends table<CIdentityTask>() {
@@ -271,7 +275,7 @@ export class CIdentityTask extends table<CIdentityTask>() {
 }
 export class CAdorning extends table<CAdorning>() {
   adorning_name = text(); type = int32(); sub_type = int32(); sub_name = text(); creat = int32();
-  condition = pairs(); time = int32(); painting = text(); des = text(); painting2 = text();
+  condition = pair(); time = int32(); painting = text(); des = text(); painting2 = text();
   addition = int32();
 }
 export class CRank extends table<CRank>() {
@@ -283,7 +287,7 @@ export class CTopReward extends table<CTopReward>() {
   level_2 = int32(); reward3 = gives();
 }
 export class CSenate extends table<CSenate>() {
-  senate_name = text(); reward = gives(); talk1 = text(); talk2 = text(); talk3 = text(); talk4 = text();
+  senate_name = text(); reward = givesOne(); talk1 = text(); talk2 = text(); talk3 = text(); talk4 = text();
   talk5 = text(); talk6 = text(); talk7 = text(); talk8 = text();
 }
 export class CSenateAchievement extends table<CSenateAchievement>() {
@@ -294,7 +298,7 @@ export class CNewspaper extends table<CNewspaper>() {
   reward = gives(); activity = int32(); day = int32();
 }
 export class CPolicy extends table<CPolicy>() {
-  policy_name = text(); probability = int32(); usage_times = int32(); effect = pairs(); des = text();
+  policy_name = text(); probability = int32(); usage_times = int32(); effect = pair(); des = text();
 }
 
 // Business war, prison, market, feasts, guild, chat
@@ -311,7 +315,7 @@ export class CPrisonAchievement extends table<CPrisonAchievement>() {
   nextId = int32();
 }
 export class CPrisonBuild extends table<CPrisonBuild>() {
-  type = int32(); build_name = text(); build_LV = int32(); lv = int32(); cost = takes(); effect = numbers();
+  type = int32(); build_name = text(); build_LV = int32(); lv = int32(); cost = takesOne(); effect = numbers();
   model = text(); photo = text();
 }
 export class CPrisoner extends table<CPrisoner>() {
@@ -330,7 +334,7 @@ export class CPrisonEvent extends table<CPrisonEvent>() {
   reward1 = gives(); reward2 = gives(); result_1 = text(); result_2 = text();
 }
 export class CPersuade extends table<CPersuade>() {
-  persuade_name = text(); cost = takes(); des = text(); effect = text();
+  persuade_name = text(); cost = takesOne(); des = text(); effect = text();
 }
 export class CFactory extends table<CFactory>() {
   factory_id = int32(); factory_name = text(); lv = int32(); condition = int32(); parameter = numbers();
@@ -338,7 +342,7 @@ export class CFactory extends table<CFactory>() {
   condition5 = int32(); production = int32(); addition = int32(); limit = int32(); model = text();
 }
 export class CMerchants extends table<CMerchants>() {
-  project_name = text(); type = int32(); order = int32(); cost = takes(); qualifications = int32();
+  project_name = text(); type = int32(); order = int32(); cost = takesOne(); qualifications = int32();
   desc = text(); picture = text(); scene = text();
 }
 export class CBanquet extends table<CBanquet>() {
@@ -346,7 +350,7 @@ export class CBanquet extends table<CBanquet>() {
   banqueLv = int32(); reward = gives(); last = int32(); limit = int32(); cost = takes();
 }
 export class CPartyBuild extends table<CPartyBuild>() {
-  type = text(); background = int32(); quality = int32(); cost = takes(); progress = int32();
+  type = text(); background = int32(); quality = int32(); cost = takesOne(); progress = int32();
   reward = gives(); times = int32();
 }
 export class CPartyBuildRate extends table<CPartyBuildRate>() { reward = gives(); }
@@ -394,14 +398,14 @@ export class CFirstGift extends table<CFirstGift>() {
   relation = numbers(); link = int32(); des = text(); des_1 = numbers();
 }
 export class CFund extends table<CFund>() {
-  fund_id = int32(); condition = int32(); param = int32(); des = text(); reward = gives();
+  fund_id = int32(); condition = int32(); param = int32(); des = text(); reward = givesOne();
   high_reward = gives();
 }
 export class CLuckyLoot extends table<CLuckyLoot>() {
-  itemName = text(); count = gives(); show = int32(); icon = text(); line = int32();
+  itemName = text(); count = givesOne(); show = int32(); icon = text(); line = int32();
 }
 export class CShop extends table<CShop>() {
-  type = int32(); subType = int32(); rotate = int32(); goods = gives(); giftName = text(); price = takes();
+  type = int32(); subType = int32(); rotate = int32(); goods = gives(); giftName = text(); price = takesOne();
   price2 = numbers(); quotaType = int32(); quota = int32(); vipLv = int32(); groupLv = int32();
   preGroupLv = int32(); time = int32();
 }
@@ -422,7 +426,7 @@ export class CActivityLimit extends table<CActivityLimit>() {
 }
 export class CActivityLimitTime extends table<CActivityLimitTime>() { activities = text(); }
 export class CImperialSecret extends table<CImperialSecret>() {
-  stage = int32(); level = int32(); exp = int32(); reward = gives(); high_reward = gives(); show = int32();
+  stage = int32(); level = int32(); exp = int32(); reward = givesOne(); high_reward = gives(); show = int32();
   show_mode = numbers(); banner = text();
 }
 export class CImperialSecretTask extends table<CImperialSecretTask>() {
@@ -431,7 +435,7 @@ export class CImperialSecretTask extends table<CImperialSecretTask>() {
 }
 export class CImperialTask extends table<CImperialTask>() {
   stage = int32(); condition = int32(); parameter = int32(); parameter2 = int32(); limit = int32();
-  integral = gives(); refresh = int32();
+  integral = givesOne(); refresh = int32();
 }
 export class CWorldBoss extends table<CWorldBoss>() {
   type = int32(); rankMin = int32(); rankMax = int32(); reward = gives(); des = text();

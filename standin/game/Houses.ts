@@ -1,4 +1,4 @@
-import { numbersIn, pairsIn } from "../../src/data/lists";
+import { numbersIn, pairIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import { CMansion, CMove } from "../../src/data/tables";
 import { MoveHouseConst } from "../../src/game/houses/MoveHouseConst";
@@ -41,7 +41,7 @@ export function holderOf({ server }: Role, floorId: number): Role | undefined {
 }
 
 export function mayEnter({ level }: Role, houseId: number): boolean {
-  const [[, needed = 0] = []] = pairsIn(CMansion.take(houseId)?.condition);
+  const [, needed] = pairIn(CMansion.take(houseId)?.condition);
   return level >= needed;
 }
 

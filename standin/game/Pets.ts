@@ -62,9 +62,8 @@ export class Pets {
   }
 
   levelUp(pet: proto.RareAnimal): boolean {
-    const price = levelPrice(pet);
     const isAtTop = pet.rareAnimalLv >= (CAnimal.take(pet.rareAnimalBaseId)?.lvLimit ?? 0);
-    if (!price || isAtTop || !this.role.bag.pay([price])) return false;
+    if (isAtTop || !this.role.bag.pay([levelPrice(pet)])) return false;
     pet.rareAnimalLv++;
     return true;
   }

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
-import { numbersIn, pairsIn } from "../../src/data/lists";
+import { numbersIn, pairIn } from "../../src/data/lists";
 import { CShop } from "../../src/data/tables";
 import { DAY_MS } from "./days";
 import type { GameServer } from "./GameServer";
@@ -34,7 +34,7 @@ const rowWith = (fits: (row: CShop) => boolean) =>
 
 it("each further piece costs more, up to the day's limit", async () => {
   const row = rowWith(({ price2 }) => numbersIn(price2).length > 0);
-  const prices = [pairsIn(row.price)[0]?.[1], ...numbersIn(row.price2)];
+  const prices = [pairIn(row.price)[1], ...numbersIn(row.price2)];
   const paid: number[] = [];
   for (let i = 0; i < row.quota; i++) {
     const before = role.bag.count(GOLD);

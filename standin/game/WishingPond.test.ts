@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
-import { listsIn, pairsIn } from "../../src/data/lists";
+import { listsIn, pairIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import { CItem, CLuckyLoot, CSystemOpen, CText } from "../../src/data/tables";
 import { EsystemType } from "../../src/ui/open/EsystemType";
@@ -50,7 +50,7 @@ it("tells the odds that it plays by", () => {
     .flat()
     .map((id) => CText.take(id)?.des ?? "");
   const told = rowsOf(CLuckyLoot).filter(({ id, count }) => {
-    const [[itemId, amount] = [0, 0]] = pairsIn(count);
+    const [itemId, amount] = pairIn(count);
     const name = `${CItem.take(itemId)?.itemName}${amount > 1 ? `x${amount}` : ""}`;
     return texts.some((text: string) =>
       new RegExp(`各${odds[id]}%：.*${name}|${name} ${odds[id]}%`).test(text),

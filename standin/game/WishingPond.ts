@@ -1,6 +1,5 @@
-import { pairsIn } from "../../src/data/lists";
+import { pairIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
-import type { ListCell } from "../../src/data/table";
 import { CLuckyLoot } from "../../src/data/tables";
 import { LuckyConst } from "../../src/game/luckyDraw/LuckyConst";
 import { prizes } from "../../src/game/luckyDraw/wishes";
@@ -40,8 +39,6 @@ export interface Win {
 
 export const luckOf = perRole(() => ({ value: 0 }));
 
-const firstOf = (goods?: ListCell<Pair>): Pair => pairsIn(goods)[0] ?? [0, 0];
-
 function rowAt(roll: number): Readonly<CLuckyLoot> | undefined {
   let left = roll * 100;
   return rowsOf(CLuckyLoot).find(({ id }) => {
@@ -67,7 +64,7 @@ export class WishingPond {
     const [greatest] = prizes();
     const row = luck.value < LuckyConst.luckyFullValue ? rowAt(roll) : greatest;
     luck.value = row === greatest ? 0 : Math.min(luck.value + LUCK, LuckyConst.luckyFullValue);
-    const won = firstOf(row?.count);
+    const won = pairIn(row?.count);
     const isLate = bringsSomebody(won[0]) && isThere(who, won[0]);
     const win = { who, prize: isLate ? coinsFor(won[0]) : won, isRare: odds[row?.id ?? 0] === 1 };
     this.wins = [...this.wins, win].slice(-LuckyConst.recordCount);

@@ -1,5 +1,5 @@
 import { confidantOfItem, heroOfItem } from "../../src/data/creationItems";
-import { pairsIn } from "../../src/data/lists";
+import { pairIn, pairsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import { CItem, CShop } from "../../src/data/tables";
 import type { Pair } from "./Bag";
@@ -26,7 +26,7 @@ export function coinsFor(itemId: number): Pair {
   const offer =
     offers.find((row) => itemOf(row)?.id === itemId) ??
     offers.find((row) => itemOf(row)?.quality === CItem.take(itemId)?.quality);
-  return pairsIn(offer?.price)[0] ?? [0, 0];
+  return pairIn(offer?.price);
 }
 
 /** Lets people come at once whose items the player has just got; these don't wait in the bag. */

@@ -1,6 +1,6 @@
 import { readFileSync } from "node:fs";
 import { expect, it } from "vitest";
-import { pairsIn } from "../../src/data/lists";
+import { pairIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import { CGuest, CIdentityGrade } from "../../src/data/tables";
 import { TaskEnum } from "../../src/game/tasks/TaskEnum";
@@ -39,7 +39,7 @@ it("goes on with a player who has pressed them all without typing anything", asy
 
 it("raises nobody above the last grade, and lets a hero come at once whose card is granted", async () => {
   const { server, role } = await onePlayer();
-  const [[card] = [0]] = pairsIn(CGuest.take(HERO)?.creatItem);
+  const [card] = pairIn(CGuest.take(HERO)?.creatItem);
   const cards = role.bag.count(card);
   expect(heroesOf(role).find(HERO)).toBeUndefined();
   server.command(role, `gitem ${card} 1`);

@@ -1,4 +1,4 @@
-import { pairsIn } from "../../src/data/lists";
+import { pairIn, pairsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import { settings } from "../../src/data/settings";
 import { CItem, COrder } from "../../src/data/tables";
@@ -52,8 +52,7 @@ const costOf = (role: Role, itemId: number): number =>
   estateOf(role).buildings.reduce((most, { baseId, level }) => {
     const grade = getBuildGradeInfo(baseId, level);
     const isMaker = pairsIn(grade?.goods).some(([made]) => made === itemId);
-    const [[, cost = 0] = []] = isMaker ? pairsIn(grade?.consume_product) : [];
-    return Math.max(most, cost);
+    return Math.max(most, isMaker ? pairIn(grade?.consume_product)[1] : 0);
   }, 0);
 
 const goodsOf = ({ order_name }: Readonly<COrder>) =>

@@ -1,4 +1,4 @@
-import { numbersIn, pairsIn } from "../../src/data/lists";
+import { numbersIn, pairIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import {
   CAdorning,
@@ -35,8 +35,8 @@ const chosen = <T>(list: readonly T[], seed: number): T | undefined => list[seed
 
 function dress(role: Role, seed: number): void {
   const skins = rowsOf(CIdentitySkin).filter(({ sex, type, condition }) => {
-    const [[kind, level] = []] = pairsIn(condition);
-    return sex === role.sex && type === 1 && (kind !== 1 || (level ?? 0) <= role.level);
+    const [kind, level] = pairIn(condition);
+    return sex === role.sex && type === 1 && (kind !== 1 || level <= role.level);
   });
   role.skinId = chosen(skins, seed)?.id ?? role.skinId;
   // Titles of senators come with their seats.

@@ -1,4 +1,4 @@
-import { pairsIn } from "../../src/data/lists";
+import { pairIn } from "../../src/data/lists";
 import { CPolicy } from "../../src/data/tables";
 import { type Attributes, attributes } from "./attributes";
 import { perRole } from "./Feature";
@@ -24,12 +24,12 @@ function use(role: Role, id: number): boolean {
 
 /** Adds a policy's share of what was gained or spent: `helped(role, policies.war, "reputation", points)`. */
 export function helped(role: Role, id: number, attribute: keyof Attributes, amount: number): void {
-  const [[, share = 0] = []] = pairsIn(CPolicy.take(id)?.effect);
+  const [, share] = pairIn(CPolicy.take(id)?.effect);
   const help = Math.floor((amount * share) / WHOLE);
   if (help > 0 && use(role, id)) role.change({ [attribute]: help });
 }
 
 export function payDailyGold(role: Role): void {
-  const [[item, gold = 0] = []] = pairsIn(CPolicy.take(policies.gold)?.effect);
+  const [item, gold] = pairIn(CPolicy.take(policies.gold)?.effect);
   if (item === attributes.gold && use(role, policies.gold)) role.change({ gold });
 }

@@ -1,6 +1,8 @@
-import { numbersIn, pairsIn } from "../../src/data/lists";
+import { pairIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import { CShop } from "../../src/data/tables";
+import { unitPrice } from "../../src/game/bag/prices";
+import type { Pair } from "./Bag";
 import { perRole } from "./Feature";
 import type { GameServer } from "./GameServer";
 import type { Role } from "./Role";
@@ -60,11 +62,9 @@ export const mayBuy = (role: Role, row: Row, count: number) =>
   (role.guild?.gang.gLv ?? 0) >= row.groupLv;
 
 /** All that is bought at once has the price of the first. */
-export function costOf(role: Role, row: Row, count: number): [itemId: number, count: number] {
-  const [[coin, price] = [0, 0]] = pairsIn(row.price);
-  const later = numbersIn(row.price2);
-  const bought = row.quota ? row.quota - leftOf(role, row) : 0;
-  return [coin, count * ((bought ? (later[bought - 1] ?? later.at(-1)) : undefined) ?? price)];
+export function costOf(role: Role, row: Row, count: number): Pair {
+  const [coin] = pairIn(row.price);
+  return [coin, count * unitPrice(row, leftOf(role, row))];
 }
 
 /** Whether the player has saved enough for the dearest thing of a shop. */

@@ -1,4 +1,4 @@
-import { pairsIn, textsIn } from "../../src/data/lists";
+import { pairIn, textsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import {
   CAdorning,
@@ -73,7 +73,7 @@ function* neverWorn({ adornments }: OwnRules, given: Items): Iterable<string> {
     ...rowsOf(CIdentity).map(({ head_id }) => Number(head_id)),
   ]);
   for (const { id, type, sub_type, condition } of rowsOf(CAdorning)) {
-    const [[, person] = [0, 0]] = pairsIn(condition);
+    const [, person] = pairIn(condition);
     const table = type === FACE ? people[sub_type] : undefined;
     const isHad = table ? comesWith(table.take(person), given) : others.has(id);
     if (!isHad) yield `CAdorning ${id}: nobody can get it`;
@@ -93,7 +93,7 @@ function* wrongWays(open: readonly Offer[]): Iterable<string> {
     })),
   ];
   for (const { cell, achieve, creatItem } of arrivals) {
-    const [[itemId] = [0]] = pairsIn(creatItem);
+    const [itemId] = pairIn(creatItem);
     if (!isHadAt(itemId, achieve)) yield `${cell} achieve: nobody comes at ${achieve}`;
   }
 }

@@ -2,9 +2,9 @@ import { mkdtempSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { expect, it } from "vitest";
-import { numbersIn, pairsIn } from "../../src/data/lists";
+import { numbersIn, pairIn } from "../../src/data/lists";
 import { rowClass } from "../../src/data/rowClass";
-import { CBuildingBasic, CGuest, CItem, CQuality } from "../../src/data/tables";
+import { CBuildingBasic, CGuest, CItem, CMail, CQuality } from "../../src/data/tables";
 import { readZip } from "../../src/platform/bytes/zip";
 import { packTables } from "./pack";
 import { readRows, type Source } from "./source";
@@ -26,9 +26,14 @@ it("readable rows become rows of the client", () => {
   const { itemName, Icon, params, goTo, price, dec } = CItem.take(1001) ?? {};
   expect([itemName, Icon, params, goTo, price, dec]).toEqual(["銀兩", 0, "[[1]]", "[]", "5", "[0]"]);
   expect([1, 2].map((id) => CBuildingBasic.take(id)?.consume)).toEqual(["[1001,3]", "[]"]);
-  expect([1, 2].map((id) => pairsIn(CBuildingBasic.take(id)?.consume))).toEqual([[[1001, 3]], []]);
+  expect([1, 2].map((id) => pairIn(CBuildingBasic.take(id)?.consume))).toEqual([
+    [1001, 3],
+    [0, 0],
+  ]);
   // @ts-expect-error: a column tells how its cells are read
   numbersIn(CBuildingBasic.take(1)?.consume);
+  // @ts-expect-error: and that it may hold several pairs
+  pairIn(CMail.take(1)?.goods);
   expect(CBuildingBasic.take(1)?.recruit).toBe(0.5);
 });
 
@@ -53,6 +58,11 @@ const faults: [string, Source, string][] = [
       CItem: [silver],
     },
     "CVip 1 reward2: CItem has no row 8",
+  ],
+  [
+    "a second price where one is read",
+    { CShop: [{ id: 101, price: Array(2).fill([1001, 5]) }], CItem: [silver] },
+    "CShop 101 price: [[1001,5],[1001,5]] holds more than one pair",
   ],
   [
     "a building by its condition",

@@ -42,12 +42,18 @@ const fits: Readonly<Record<ListKind, (cell: unknown) => boolean>> = {
   gives: areGoods,
 };
 
-function packCell(writer: ByteWriter, table: string, row: SourceRow, { name, type, holds }: Field): void {
+const isSeveral = (list: unknown) => Array.isArray(list) && list.length > 1 && Array.isArray(list[0]);
+
+function packCell(writer: ByteWriter, table: string, row: SourceRow, field: Field): void {
+  const { name, type, holds, isSingle } = field;
   const cell = row[name];
   if (type === "text") {
     if (cell === undefined) return void writer.text(holds && holds !== "joined" ? "[]" : "");
     if (holds && !fits[holds](cell)) {
       throw new Error(`${table} ${row.id} ${name}: ${JSON.stringify(cell)} doesn't hold ${holds}`);
+    }
+    if (isSingle && isSeveral(cell)) {
+      throw new Error(`${table} ${row.id} ${name}: ${JSON.stringify(cell)} holds more than one pair`);
     }
     writer.text(typeof cell === "string" ? cell : JSON.stringify(cell));
     return;

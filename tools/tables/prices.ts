@@ -1,5 +1,5 @@
 // Looks for prices that don't fit those of the levels beside them, and for offers that take years to use up.
-import { pairsIn } from "../../src/data/lists";
+import { pairIn, pairsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import type { Table } from "../../src/data/table";
 import { CBuildingGrade, CIdentitySkin, CShop, CSkin } from "../../src/data/tables";
@@ -36,8 +36,8 @@ const LEAP = 1.5;
 
 export function* oddLevels(): Iterable<string> {
   for (const [below, { id, click_get, consume_level, cd }] of steps(CBuildingGrade, "build_id")) {
-    const [[, cost = 0] = []] = pairsIn(below.consume_level);
-    const [[, price] = []] = pairsIn(consume_level);
+    const [, cost] = pairIn(below.consume_level);
+    const [, price] = pairIn(consume_level);
     if (price && price <= cost && click_get > below.click_get * LEAP)
       yield `CBuildingGrade ${id} consume_level: brings more for the same price`;
     if (below.cd && cd > below.cd) yield `CBuildingGrade ${id} cd: takes longer for the same goods`;

@@ -1,5 +1,5 @@
 // How the simulated player runs the town.
-import { numbersIn, pairsIn } from "../../src/data/lists";
+import { numbersIn, pairIn, pairsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import { CBuildingBasic, CIdentityGrade, CIdentityTask, CTask } from "../../src/data/tables";
 import { getBuildGradeInfo, getNeedMoney, isBuiltBusiness } from "../../src/game/buildings/catalogue";
@@ -12,7 +12,7 @@ import { bookOf } from "../../standin/game/taskBook";
 import { missingFor } from "./errands";
 import type { Visitor } from "./Visitor";
 
-const [SILVER, PLAN, SCROLL] = [1001, 30001, 30002];
+const [PLAN, SCROLL] = [30001, 30002];
 const TOP = 8;
 /** How many workers a plan makes room for, and how many seconds of income he counts on when he plans. */
 const [PLACES, SAVED_SECONDS] = [22, 20_000];
@@ -173,7 +173,7 @@ export function work(visitor: Visitor): void {
   for (const building of estate.buildings) {
     const grade = getBuildGradeInfo(building.baseId, building.level);
     const wanted = pairsIn(grade?.goods).find(([item]) => !hasEnough(item))?.[0];
-    const [[coin = SILVER, price = 0] = []] = pairsIn(grade?.consume_product);
+    const [coin, price] = pairIn(grade?.consume_product);
     if (!wanted || role.bag.count(coin) < price * 4) continue;
     const isField = CBuildingBasic.take(building.baseId)?.type === EBuildType.FARMLAND;
     const isDone = isField

@@ -1,12 +1,13 @@
 import { CN } from "../../core/text/CN";
 import { BaseView } from "../../core/view/BaseView";
+import { pairIn } from "../../data/lists";
 import { CShop } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import type { BagData } from "../../ui/items/BagData";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { ShopUtil } from "../shops/ShopUtil";
 import { drawPlainItem } from "./drawItem";
-import { mostToBuy, priceItemOf, unitPrice } from "./prices";
+import { mostToBuy, unitPrice } from "./prices";
 
 /** Asks how many of a shop's goods the player wants to buy. Parameters: the item and the goods. */
 export class BagBuyView extends BaseView.of("Bag/BagBuyView") {
@@ -36,7 +37,7 @@ export class BagBuyView extends BaseView.of("Bag/BagBuyView") {
     drawPlainItem(this.parts.item, record);
 
     this.goodsId = goods.goodsId;
-    this.priceItem = priceItemOf(row);
+    [this.priceItem] = pairIn(row.price);
     this.price = unitPrice(row, goods.leftBuyTime);
     const most = mostToBuy(goods.leftBuyTime, this.price, BagUtils.getCountById(this.priceItem));
     btn_use.enabled = most > 0;

@@ -1,4 +1,4 @@
-import { numbersIn, pairsIn } from "../../data/lists";
+import { numbersIn, pairIn } from "../../data/lists";
 import type { CShop } from "../../data/tables";
 
 /** `leftBuyTime` of goods without a limit. */
@@ -6,14 +6,9 @@ const UNLIMITED = -1;
 /** How many pieces can be bought at once if they are free and unlimited. */
 const MOST_FREE = 999;
 
-/** The item that the goods are paid with. */
-export function priceItemOf({ price }: Readonly<CShop>): number {
-  return pairsIn(price)[0]?.[0] ?? 0;
-}
-
 /** The next purchase's price. `price2` names those of later ones; its last price holds for all after it. */
 export function unitPrice({ price, price2, quota }: Readonly<CShop>, left: number): number {
-  const base = pairsIn(price)[0]?.[1] ?? 0;
+  const [, base] = pairIn(price);
   const later = numbersIn(price2);
   const bought = quota > 0 && left !== UNLIMITED ? quota - left : 0;
   return (bought > 0 ? (later[bought - 1] ?? later.at(-1)) : undefined) ?? base;

@@ -5,7 +5,7 @@ import { SoundConst } from "../../core/sound/SoundConst";
 import { CN } from "../../core/text/CN";
 import { CTextId } from "../../core/text/CTextId";
 import { PathConfig } from "../../core/text/PathConfig";
-import { pairsIn } from "../../data/lists";
+import { pairIn, pairsIn } from "../../data/lists";
 import type { Build } from "../../estate/Build";
 import { isAwaited } from "../../net/send";
 import type { KitPart } from "../../platform/kit/KitObject";
@@ -262,9 +262,9 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
     const canProduce = isOpen && !!goods;
     this.pages.goods.selectedPage = canProduce ? "some" : "none";
     productLoad.url = canProduce ? EuiUtils.getItemUrl(goods[0]) : "";
-    const [[itemId, count] = []] = pairsIn(grade?.consume_product);
+    const [itemId, count] = pairIn(grade?.consume_product);
     cost.visible = img_cost.visible = !!itemId;
-    if (itemId) cost.setBagResInfo(itemId, count, undefined, false);
+    cost.setBagResInfo(itemId, count, undefined, false);
   }
 
   private produce(): void {

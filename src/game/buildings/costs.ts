@@ -1,5 +1,5 @@
-import { pairsIn } from "../../data/lists";
-import type { ListCell, Pair } from "../../data/table";
+import { pairIn } from "../../data/lists";
+import type { PairCell } from "../../data/table";
 import { BagUtils } from "../../ui/items/BagUtils";
 import type { Kind } from "./catalogue";
 
@@ -9,9 +9,9 @@ export interface Cost {
   readonly count?: number;
 }
 
-export function readCost(price?: ListCell<Pair>): Cost {
-  const [[id, count] = []] = pairsIn(price);
-  return id === undefined ? {} : { id, count };
+export function readCost(price?: PairCell): Cost {
+  const [id, count] = pairIn(price);
+  return id ? { id, count } : {};
 }
 
 export function canPay({ id, count }: Cost): boolean {

@@ -1,6 +1,6 @@
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseItemView } from "../../core/view/BaseItemView";
-import { pairsIn } from "../../data/lists";
+import { pairIn } from "../../data/lists";
 import { CItem, CSkin } from "../../data/tables";
 import type { Outfit } from "../../ui/wardrobe/outfits";
 import { showOutfit } from "../../ui/wardrobe/showOutfit";
@@ -9,8 +9,8 @@ import type { BosomData } from "./BosomData";
 /** A look in the wardrobe of a confidant. */
 export class BosomSkinItem extends BaseItemView.of("BosomFriend/BosomSkinItem") {
   show({ fId, Config }: BosomData, outfit: Outfit): void {
-    const [[cloth] = []] = pairsIn(CSkin.take(outfit.id)?.cost);
-    const icon = CItem.take(cloth ?? 0)?.Icon ?? Config?.skinIcon ?? "";
+    const [cloth] = pairIn(CSkin.take(outfit.id)?.cost);
+    const icon = CItem.take(cloth)?.Icon ?? Config?.skinIcon ?? "";
     showOutfit(this, outfit, PathConfig.getItemIconUrl(icon), outfit.id === fId);
   }
 }

@@ -1,6 +1,6 @@
 import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
-import { pairsIn } from "../../data/lists";
+import { pairIn } from "../../data/lists";
 import { CPupilQuality } from "../../data/tables";
 import type { Component } from "../../platform/kit/Component";
 import { tipOf } from "../../ui/tips/tipOf";
@@ -14,7 +14,7 @@ export function pupilDetails(seat: PupilVo): Component {
   const tip = tipOf("Pupil/PupilDetailView");
   const { parts } = tip;
   const { pupils, eduLv } = seat.pupilData;
-  const [[, basic] = [0, 0]] = pairsIn(App.roleData.identityGradeVO?.train_basic);
+  const [, basic] = pairIn(App.roleData.identityGradeVO?.train_basic);
   const effect = CPupilQuality.take(seat.pupilQuatily)?.basicEffect ?? 0;
   parts.txt_name.text = pupils.map(({ pupilName }) => pupilName).join("、");
   parts.txt_teacher.text =

@@ -1,6 +1,6 @@
 import { App } from "../../core/App";
-import { pairsIn } from "../../data/lists";
-import type { ListCell, Pair } from "../../data/table";
+import { pairIn } from "../../data/lists";
+import type { PairCell } from "../../data/table";
 import { CBeauty, CGuest } from "../../data/tables";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { StoryUtils } from "../story/StoryUtils";
@@ -87,8 +87,8 @@ export function runCommand({ order, end, run }: Command, input: string): void {
 }
 
 /** Gives the item with which a hero or confidant comes. */
-function activate(person: { readonly creatItem: ListCell<Pair> } | null, refusal: string): void {
-  const [[itemId, count] = []] = pairsIn(person?.creatItem);
-  if (itemId === undefined || count === undefined) App.TipsMgr.ScaleTips(refusal);
-  else GMUtils.addItem(itemId, count);
+function activate(person: { readonly creatItem: PairCell } | null, refusal: string): void {
+  const [itemId, count] = pairIn(person?.creatItem);
+  if (itemId) GMUtils.addItem(itemId, count);
+  else App.TipsMgr.ScaleTips(refusal);
 }

@@ -3,7 +3,7 @@ import { EuiUtils } from "../../core/eui/EuiUtils";
 import { EventMgr } from "../../core/events/EventMgr";
 import { Log } from "../../core/Log";
 import { BaseItemView } from "../../core/view/BaseItemView";
-import { pairsIn } from "../../data/lists";
+import { pairIn } from "../../data/lists";
 import { CGuest } from "../../data/tables";
 import type { TouchEvent } from "../../platform/touch/TouchInput";
 import { heroLook } from "../../ui/figures/looks";
@@ -40,8 +40,7 @@ export class EmployServantItem extends BaseItemView.of("Employ/EmployServantItem
     parts.txt_job.text = `职业:${SerVantJobName[hero.job]}`;
     parts.txt_talent.text = `资质:${hero.intelligence}`;
     parts.loader_job.url = `ui://UILibNew/GYZY_ZC_${hero.job}`;
-    const [price] = pairsIn(entry.show);
-    if (price) parts.btn_employ.parts.cost.setBagResInfo(...price);
+    parts.btn_employ.parts.cost.setBagResInfo(...pairIn(entry.show));
     // Only the hero counts: a confidant who comes along may arrive later, and nobody is to pay for that twice.
     this.pages.c1.selectedPage = ServantUtil.servantIsAct(hero.id) ? "owned" : "open";
     this.redPointUpdate();

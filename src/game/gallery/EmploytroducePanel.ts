@@ -1,6 +1,6 @@
 import { App } from "../../core/App";
 import { BaseView } from "../../core/view/BaseView";
-import { pairsIn } from "../../data/lists";
+import { pairIn } from "../../data/lists";
 import { CEmploy, CGuest } from "../../data/tables";
 import { confidantLook, heroLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
@@ -65,7 +65,6 @@ export class EmploytroducePanel extends BaseView.of("Employ/Employtroduce") {
     parts.txt_power.text = String(ServantUtil.getSetvantInfo(hero.id).NoActMOney);
     parts.btn_hero.title = hero.guestName;
     parts.btn_bosom.title = companion?.beautyName ?? "";
-    const [price] = pairsIn(entry.show);
-    if (price) parts.btn_employ.parts.cost.setBagResInfo(...price);
+    parts.btn_employ.parts.cost.setBagResInfo(...pairIn(entry.show));
   }
 }

@@ -4,7 +4,7 @@ import { minutesText } from "../../core/text/durations";
 import { PathConfig } from "../../core/text/PathConfig";
 import { countDown, stopCountDown } from "../../core/time/countDown";
 import { BaseItemView } from "../../core/view/BaseItemView";
-import { pairsIn } from "../../data/lists";
+import { pairIn, pairsIn } from "../../data/lists";
 import type { CPartyBuild } from "../../data/tables";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { BagUtils } from "../../ui/items/BagUtils";
@@ -37,12 +37,8 @@ export class GuildBuildItem extends BaseItemView.of("Guild/buildItem") {
     }
     bagInitCFG_1_Data(list_reward, pairsIn(row.reward));
     this.pages.c1.selectedPage = count < row.times ? "open" : "done";
-    btn_build.parts.cost.setBagResInfo(...this.price);
+    btn_build.parts.cost.setBagResInfo(...pairIn(row.cost));
     this.showWait();
-  }
-
-  private get price(): readonly [itemId: number, count: number] {
-    return pairsIn(this.row.cost)[0] ?? [0, 0];
   }
 
   /** Only the lowest kind of construction has a waiting time. */
@@ -63,8 +59,8 @@ export class GuildBuildItem extends BaseItemView.of("Guild/buildItem") {
   }
 
   private build(): void {
-    const { id } = this.row;
-    const [itemId, count] = this.price;
+    const { id, cost } = this.row;
+    const [itemId, count] = pairIn(cost);
     if (BagUtils.getCountById(itemId) >= count) GuildReq.reqCSConstructGang(id);
     else if (itemId === BagConsts.Sliver_Coin) BagUtils.openAddGoldView();
     else BagUtils.openBagGetAccessView(itemId, count);

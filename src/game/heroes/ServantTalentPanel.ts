@@ -1,7 +1,7 @@
 import { App } from "../../core/App";
 import { stretch } from "../../core/eui/stretch";
 import { BaseView } from "../../core/view/BaseView";
-import { numbersIn, pairsIn } from "../../data/lists";
+import { numbersIn, pairIn } from "../../data/lists";
 import { CProgressLv } from "../../data/tables";
 import { root } from "../../platform/kit/Root";
 import { FigureStand } from "../../ui/figures/FigureStand";
@@ -77,8 +77,7 @@ export class ServantTalentPanel extends BaseView.of("Servant/ServantTalent") {
     parts.txt_next.text = `${star + 1}`;
     parts.txt_nextPercent.text = `${next?.earnPercent ?? 0}%`;
     parts.txt_nextEarn.text = `${next?.earn ?? 0}`;
-    const [price] = pairsIn(row?.giftSkill);
-    if (price) parts.btn_refine.parts.cost.setBagResInfo(...price);
+    parts.btn_refine.parts.cost.setBagResInfo(...pairIn(row?.giftSkill));
     const canRise = numbersIn(Config?.giftSkill).length > 0;
     parts.btn_skills.visible = canRise;
     parts.btn_refine.visible = canRise && !!next;

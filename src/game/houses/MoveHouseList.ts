@@ -4,7 +4,7 @@ import { EventMgr } from "../../core/events/EventMgr";
 import { CN } from "../../core/text/CN";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseView } from "../../core/view/BaseView";
-import { pairsIn } from "../../data/lists";
+import { pairIn } from "../../data/lists";
 import { rowsOf } from "../../data/rows";
 import { CMansion } from "../../data/tables";
 import type { KitPart } from "../../platform/kit/KitObject";
@@ -22,7 +22,7 @@ const CLIMB_MS = 500;
 /** The row of `CTaskCondition` that asks for a grade. */
 const GRADE = 113;
 
-const gradeFor = ({ condition }: Readonly<CMansion>) => pairsIn(condition)[0]?.[1] ?? 0;
+const gradeFor = ({ condition }: Readonly<CMansion>) => pairIn(condition)[1];
 
 /** The floors of one house, or those that the player may buy. */
 export class MoveHouseList extends BaseView.of("MoveHouse/MoveHouseList") {

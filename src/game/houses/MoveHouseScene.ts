@@ -4,7 +4,7 @@ import { EuiUtils } from "../../core/eui/EuiUtils";
 import { SoundConst } from "../../core/sound/SoundConst";
 import { CTextId } from "../../core/text/CTextId";
 import { PathConfig } from "../../core/text/PathConfig";
-import { pairsIn } from "../../data/lists";
+import { pairIn } from "../../data/lists";
 import { rowsOf } from "../../data/rows";
 import { CMansion } from "../../data/tables";
 import { Effect } from "../../engine/avatar/Effect";
@@ -71,8 +71,8 @@ export class MoveHouseScene {
 
   private enter(house: Readonly<CMansion>): void {
     App.SoundMgr.playEffect(SoundConst.BTN_RETURN);
-    const [[kind, level] = []] = pairsIn(house.condition);
-    if (kind !== EsystemCondition.CONDITION_1 || level === undefined) return;
+    const [kind, level] = pairIn(house.condition);
+    if (kind !== EsystemCondition.CONDITION_1) return;
     if (App.roleData.lvl >= level) App.ViewMgr.openPanel("MoveHouseList", [FloorsOf.house, house]);
     else App.TipsMgr.ScaleTips(App.LangMgr.format(CTextId.cId_417007));
   }

@@ -1,6 +1,6 @@
 import { CN } from "../../core/text/CN";
 import { PathConfig } from "../../core/text/PathConfig";
-import { pairsIn } from "../../data/lists";
+import { pairIn } from "../../data/lists";
 import { CMansion, CMove } from "../../data/tables";
 import type { proto } from "../../net/proto";
 
@@ -35,7 +35,7 @@ export class MoveHouseVo {
   }
 
   getDaily_profit(): { id?: number; count?: number } {
-    const [first] = pairsIn(this.cmove?.daily_profit);
-    return first ? { id: first[0], count: first[1] } : {};
+    const [id, count] = pairIn(this.cmove?.daily_profit);
+    return id ? { id, count } : {};
   }
 }

@@ -1,7 +1,7 @@
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseItemView } from "../../core/view/BaseItemView";
-import { pairsIn } from "../../data/lists";
+import { pairIn } from "../../data/lists";
 import { CItem, type CLuckyLoot } from "../../data/tables";
 import type { BagData } from "../../ui/items/BagData";
 import { BagUtils } from "../../ui/items/BagUtils";
@@ -23,7 +23,7 @@ export class WishItem extends BaseItemView.of("LuckyLoot/wish") {
 
   /** Shows a prize; without one, the place stays empty. */
   setPrize(row: Readonly<CLuckyLoot> | undefined, delayMs: number): void {
-    const [[itemId, count] = [0, 0]] = pairsIn(row?.count);
+    const [itemId, count] = pairIn(row?.count);
     this.prize = row && BagUtils.createDto(itemId, 0, count);
     this.visible = this.hasPrize;
     if (!row) return;

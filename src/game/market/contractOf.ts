@@ -1,6 +1,5 @@
-import { pairsIn } from "../../data/lists";
+import { pairIn } from "../../data/lists";
 import type { CMerchants } from "../../data/tables";
 
 /** The item that founds a project, and how many of it the player has to own. */
-export const contractOf = ({ cost }: Readonly<CMerchants>): readonly [itemId: number, least: number] =>
-  pairsIn(cost)[0] ?? [0, 0];
+export const contractOf = ({ cost }: Readonly<CMerchants>) => pairIn(cost);

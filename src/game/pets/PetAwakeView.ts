@@ -1,7 +1,7 @@
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseView } from "../../core/view/BaseView";
-import { pairsIn } from "../../data/lists";
+import { pairIn } from "../../data/lists";
 import type { proto } from "../../net/proto";
 import { drawBadges, hangBadge } from "../../ui/badge/news";
 import { AwakeType, PetReq } from "./PetReq";
@@ -57,10 +57,8 @@ export class PetAwakeView extends BaseView.of("Pet/PetAwakeView") {
     parts.item_next.setData(pet, true, times + 1);
     parts.item_now.x = step ? BESIDE : ALONE;
     parts.btn_awake.enabled = !!step;
-    const [souls] = pairsIn(step?.surmountCost);
-    const [bones] = pairsIn(step?.boneCost);
-    if (souls) parts.cost_souls.setBagResInfo(...souls);
-    if (bones) parts.cost_bones.setBagResInfo(...bones);
+    parts.cost_souls.setBagResInfo(...pairIn(step?.surmountCost));
+    parts.cost_bones.setBagResInfo(...pairIn(step?.boneCost));
   }
 
   private awaken(): void {

@@ -125,8 +125,7 @@ export class PetUpgradeView extends BaseView.of("Pet/PetUpgradeView") {
     this.stand.show(petLook(pet.rareAnimalBaseId));
     App.SoundMgr.playDialogue(pet.staticConf?.getVoice);
     drawPennant(parts.comp_quality, pet);
-    const price = pet.getUpLvlCost();
-    if (price) parts.btn_lvUp.parts.cost.setBagResInfo(...price);
+    parts.btn_lvUp.parts.cost.setBagResInfo(...pet.getUpLvlCost());
     parts.btn_awake.visible = parts.group_awake.visible = this.canAwaken;
     this.showWearer();
     this.showGrowth();
@@ -165,7 +164,7 @@ export class PetUpgradeView extends BaseView.of("Pet/PetUpgradeView") {
     parts.txt_lv.text = String(pet.rareAnimalLv);
     parts.txt_talent.text = String(pet.intelligence);
     parts.txt_awake.text = `觉醒等级:${pet.sumontLv}`;
-    parts.btn_lvUp.enabled = !pet.isAtTop && !!pet.getUpLvlCost();
+    parts.btn_lvUp.enabled = !pet.isAtTop;
     parts.list_skill.count = pet.skillList.length + (this.canAwaken ? 1 : 0);
     this.fitDesk();
     this.showBonus();

@@ -44,8 +44,7 @@ export function checkCanAwake(pet: PetVo | undefined): boolean {
 
 export function checkCanUpLvl(pet: PetVo, onlyBeginners = true): boolean {
   if (onlyBeginners && !isBeginner()) return false;
-  const price = pet.getUpLvlCost();
-  return !!price && !pet.isAtTop && costJudgeTips([price]);
+  return !pet.isAtTop && costJudgeTips([pet.getUpLvlCost()]);
 }
 
 /** Whether some hero could wear the pet for free. */

@@ -1,5 +1,5 @@
 // Rules that hold for the pets of all players, on plain records and tables.
-import { pairsIn } from "../../data/lists";
+import { pairIn, pairsIn } from "../../data/lists";
 import { CAnimal, CAnimalSurmount, CAnimalUpgrade } from "../../data/tables";
 import type { proto } from "../../net/proto";
 
@@ -26,8 +26,8 @@ export function awakeningsOf({ rareAnimalBaseId, rareAnimalKills }: Pet): number
 export const nextAwakening = (pet: Pet): Readonly<CAnimalSurmount> | null =>
   CAnimal.take(pet.rareAnimalBaseId)?.surmount ? CAnimalSurmount.take(awakeningsOf(pet) + 1) : null;
 
-export const levelPrice = ({ rareAnimalBaseId }: Pet): Price | undefined =>
-  pairsIn(CAnimalUpgrade.take(rareAnimalBaseId)?.upgradeCost)[0];
+export const levelPrice = ({ rareAnimalBaseId }: Pet): Price =>
+  pairIn(CAnimalUpgrade.take(rareAnimalBaseId)?.upgradeCost);
 
 /** The silver that training a skill costs, by how often it was trained before. */
 export const trainingPrice = (times: number): number => Math.floor(7 + (times + 1) + (times + 1) ** 4 / 10);
@@ -42,7 +42,7 @@ export function releaseGains(pets: readonly Pet[]): Price[] {
   for (const pet of pets) {
     for (const [itemId, count] of pairsIn(CAnimalUpgrade.take(pet.rareAnimalBaseId)?.dismiss))
       add(itemId, count);
-    const [food = 0, each = 0] = levelPrice(pet) ?? [];
+    const [food, each] = levelPrice(pet);
     if (totals.has(food)) add(food, (pet.rareAnimalLv - 1) * each);
   }
   return [...totals].sort(([a], [b]) => a - b);

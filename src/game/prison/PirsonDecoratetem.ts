@@ -1,6 +1,6 @@
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseItemView } from "../../core/view/BaseItemView";
-import { pairsIn } from "../../data/lists";
+import { pairIn } from "../../data/lists";
 import type { CPrisonBuild } from "../../data/tables";
 import { hangBadge } from "../../ui/badge/news";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
@@ -23,7 +23,7 @@ export function stateOf({ id, lv, type }: Decoration): DecorationState {
 /** Whether a decoration can be built now: nothing is in the way, and the player has what it costs. */
 export function canBuild(row: Decoration): boolean {
   const state = stateOf(row);
-  const [[item, count] = [0, 0]] = pairsIn(row.cost);
+  const [item, count] = pairIn(row.cost);
   return (state === "open" || state === "upgrade") && BagUtils.getCountById(item) >= count;
 }
 

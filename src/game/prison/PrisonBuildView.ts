@@ -2,7 +2,7 @@ import { App } from "../../core/App";
 import { CTextId } from "../../core/text/CTextId";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { BaseView } from "../../core/view/BaseView";
-import { pairsIn } from "../../data/lists";
+import { pairIn } from "../../data/lists";
 import { rowsBy } from "../../data/rows";
 import { CBuildingGrade, type CPrisonBuild } from "../../data/tables";
 import { root } from "../../platform/kit/Root";
@@ -136,8 +136,7 @@ export class PrisonBuildView extends BaseView.of("Prison/PrisonBuildView") {
     txt_name.text = chosen.build_name;
     txt_effect.text = PrisonUtils.getTotalEff(chosen);
     txt_next.text = chosen.type === PrisonConsts.BELL ? `${next}` : `${next / 100}%`;
-    const [[item, count] = [0, 0]] = pairsIn(chosen.cost);
-    btn_build.parts.cost.setBagResInfo(item, count);
+    btn_build.parts.cost.setBagResInfo(...pairIn(chosen.cost));
   }
 
   private build(): void {

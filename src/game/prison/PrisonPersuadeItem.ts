@@ -1,5 +1,5 @@
 import { BaseItemView } from "../../core/view/BaseItemView";
-import { pairsIn } from "../../data/lists";
+import { pairIn } from "../../data/lists";
 import type { CPersuade } from "../../data/tables";
 import { root } from "../../platform/kit/Root";
 import type { TouchEvent } from "../../platform/touch/TouchInput";
@@ -16,12 +16,12 @@ export class PrisonPersuadeItem extends BaseItemView.of("Prison/persuadeItem") {
   setData(way: Readonly<CPersuade>): void {
     this.way = way;
     const { cost, txt_free } = this.parts;
-    const [[item, count] = []] = pairsIn(way.cost);
+    const [item, count] = pairIn(way.cost);
     this.icon = `ui://Prison/JY_QX_icon${way.id}`;
     this.title = way.persuade_name;
     cost.visible = !!item;
     txt_free.visible = !item;
-    if (item) cost.setBagResInfo(item, count, undefined, false);
+    cost.setBagResInfo(item, count, undefined, false);
   }
 
   private explain(event: TouchEvent): void {

@@ -3,7 +3,7 @@ import { CTextId } from "../../core/text/CTextId";
 import { clockText } from "../../core/text/durations";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseView } from "../../core/view/BaseView";
-import { pairsIn } from "../../data/lists";
+import { pairIn } from "../../data/lists";
 import { CItem, type CPersuade } from "../../data/tables";
 import { ActConst } from "../../engine/avatar/ActConst";
 import { AvatarPart } from "../../engine/avatar/AvatarPart";
@@ -186,7 +186,7 @@ export class PrisonPersuadeView extends BaseView.of("Prison/PrisonPersuadeView")
       App.TipsMgr.ScaleTips(App.LangMgr.format(CTextId.cId_447022));
       return;
     }
-    const [[item, count = 0] = []] = pairsIn(way.cost);
+    const [item, count] = pairIn(way.cost);
     if (!item) {
       this.playEffect(way);
       return;

@@ -3,7 +3,7 @@ import { EuiUtils } from "../../core/eui/EuiUtils";
 import type { PanelName } from "../../core/registry/PanelResCfg";
 import { Util } from "../../core/util/Util";
 import { BaseView } from "../../core/view/BaseView";
-import { pairsIn } from "../../data/lists";
+import { pairIn, pairsIn } from "../../data/lists";
 import { LongPress } from "../../platform/touch/Gestures";
 import { hangBadge } from "../../ui/badge/news";
 import { FigureStand } from "../../ui/figures/FigureStand";
@@ -94,13 +94,9 @@ export class RoleMainView extends BaseView.of("Role/Main") {
     const { lvl, chengHao } = App.roleData;
     btn_lvl.parts.txt_lvl.text = `${lvl}`;
     btn_lvl.title = chengHao;
-    const [[itemId = 0, count = 0] = []] = this.dailyReward;
+    const [itemId, count] = pairIn(App.roleData.identityGradeVO?.reward2);
     btn_reward.icon = EuiUtils.getItemUrl(itemId);
     btn_reward.title = `${count}`;
-  }
-
-  private get dailyReward() {
-    return pairsIn(App.roleData.identityGradeVO?.reward2);
   }
 
   private showVip(): void {
@@ -134,7 +130,7 @@ export class RoleMainView extends BaseView.of("Role/Main") {
   }
 
   private tellReward(): void {
-    showContent(this.parts.btn_reward, this.dailyReward);
+    showContent(this.parts.btn_reward, pairsIn(App.roleData.identityGradeVO?.reward2));
   }
 
   private copyId(): void {

@@ -2,7 +2,7 @@ import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { BaseView } from "../../core/view/BaseView";
-import { pairsIn } from "../../data/lists";
+import { pairIn } from "../../data/lists";
 import { CItem } from "../../data/tables";
 import type { PreviewRow } from "../../net/role/gradePreview";
 import { putGridItem } from "../../ui/items/cells";
@@ -35,10 +35,9 @@ export class RolePreviewItem extends BaseItemView.of("Role/RolePreviewItem") {
   setData(grade: Grade): void {
     const { comp_flag, group_reward, loader_reward, txt_reward, txt_count, txt_unlock, list } = this.parts;
     showFlag(comp_flag, grade);
-    const [reward] = pairsIn(grade.reward1);
-    const [itemId = 0, count = 0] = reward ?? [];
-    group_reward.visible = !!reward;
-    loader_reward.url = reward ? EuiUtils.getItemUrl(itemId) : "";
+    const [itemId, count] = pairIn(grade.reward1);
+    group_reward.visible = !!itemId;
+    loader_reward.url = itemId ? EuiUtils.getItemUrl(itemId) : "";
     txt_reward.text = CItem.take(itemId)?.itemName ?? "";
     txt_count.text = count > 1 ? `${count}` : "";
     txt_unlock.text = unlockTextAcross(grade.id);
@@ -52,9 +51,9 @@ export class RolePreviewItem2 extends BaseItemView.of("Role/RolePreviewItem2") {
   setData({ id }: Grade): void {
     const { item_reward, txt_unlock, list } = this.parts;
     const next = App.roleData.getIdentityGrade(id + 1);
-    const [reward] = pairsIn(next?.reward1);
-    item_reward.visible = !!reward;
-    if (reward) putGridItem(item_reward, reward);
+    const reward = pairIn(next?.reward1);
+    item_reward.visible = !!reward[0];
+    if (reward[0]) putGridItem(item_reward, reward);
     txt_unlock.text = next ? unlockText(next.id) : "";
     fillGains(list, id + 1);
   }

@@ -3,7 +3,7 @@ import { CTextId } from "../../core/text/CTextId";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { BaseView } from "../../core/view/BaseView";
-import { pairsIn } from "../../data/lists";
+import { pairIn } from "../../data/lists";
 import { sendOnce } from "../../net/send";
 import { NEXT_TAP_MS, root } from "../../platform/kit/Root";
 import { hangBadge } from "../../ui/badge/news";
@@ -85,8 +85,7 @@ export class RoleSkinView extends BaseView.of("Role/RoleSkin") {
     parts.group_gain.visible = !!next;
     parts.btn_up.parts.cost.visible = !!next;
     if (!next) return;
-    const [price] = pairsIn(next.cost);
-    if (price) parts.btn_up.parts.cost.setBagResInfo(...price);
+    parts.btn_up.parts.cost.setBagResInfo(...pairIn(next.cost));
     parts.txt_friendship.text = `+${next.friendship}`;
     parts.txt_charm.text = `+${next.charm}`;
   }

@@ -3,7 +3,7 @@ import { EuiUtils } from "../../core/eui/EuiUtils";
 import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { BaseView } from "../../core/view/BaseView";
-import { pairsIn } from "../../data/lists";
+import { pairIn, pairsIn } from "../../data/lists";
 import type { proto } from "../../net/proto";
 import { send, sendOnce } from "../../net/send";
 import type { KitPart } from "../../platform/kit/KitObject";
@@ -102,10 +102,10 @@ export class RoleUpLvlView extends BaseView.of("Role/RoleUpLvl") {
     const next = App.roleData.nextIdentityGradeVO();
     const { group_gain, item_reward, txt_unlock, group_summit, btn_preview } = this.parts;
     group_summit.visible = !next;
-    const [reward] = pairsIn(next?.reward1);
+    const reward = pairIn(next?.reward1);
     group_gain.visible = btn_preview.visible = !!next;
-    item_reward.visible = !!reward;
-    if (reward) putGridItem(item_reward, reward);
+    item_reward.visible = !!reward[0];
+    if (reward[0]) putGridItem(item_reward, reward);
     txt_unlock.text = next ? unlockTextAcross(next.id) : "";
   }
 

@@ -1,5 +1,5 @@
 // What the player can wear: dresses come with the grades, fashions are unlocked and raised by items.
-import { pairsIn } from "../../data/lists";
+import { pairIn } from "../../data/lists";
 import { CIdentitySkin } from "../../data/tables";
 import type { RoleModel } from "../../net/role/RoleModel";
 
@@ -29,7 +29,7 @@ export const isOwned = (role: Wearer, { id, type }: Skin): boolean =>
 export function offerOf(role: Wearer, skin: Skin): SkinOffer {
   const common = { isWorn: isWorn(role, skin), isOwned: isOwned(role, skin) };
   if (skin.type === IDENTITY) {
-    const [[, grade = 0] = []] = pairsIn(skin.condition);
+    const [, grade] = pairIn(skin.condition);
     return { ...common, title: skin.skinName, canWear: grade <= role.lvl, grade, next: null };
   }
   const level = common.isOwned ? skin.lv : 0;

@@ -2,7 +2,7 @@ import { App } from "../../core/App";
 import { Log } from "../../core/Log";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
-import { pairsIn } from "../../data/lists";
+import { pairIn } from "../../data/lists";
 import { CPolicy } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import { send } from "../../net/send";
@@ -110,7 +110,7 @@ export class SenateCtrl extends BaseController {
       return;
     }
     if (row.id === GIVES_GOLD) {
-      const [[, gold = 0] = []] = pairsIn(row.effect);
+      const [, gold] = pairIn(row.effect);
       App.TipsMgr.ResGetTips(App.LayerMgr.tipUILayer, BagConsts.Gold_Coin, gold, false, "", true);
     }
     this.announce(row.policy_name);

@@ -1,7 +1,7 @@
 import { App } from "../../core/App";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseView } from "../../core/view/BaseView";
-import { pairsIn } from "../../data/lists";
+import { pairIn } from "../../data/lists";
 import { rowsOf } from "../../data/rows";
 import { CShop, CSkin } from "../../data/tables";
 import type { proto } from "../../net/proto";
@@ -38,11 +38,10 @@ export class SenateExchangeSkinView extends BaseView.of("Senate/SenateExchangeSk
     const { txt_skinName, txt_beauName, loader_quality, cost } = this.parts;
     const skin = CSkin.take(skinId);
     const wearer = wearerOf(skinId);
-    const [price] = pairsIn(CShop.take(goodsId)?.price);
     txt_skinName.text = skin?.skinName ?? "";
     txt_beauName.text = wearer?.beautyName ?? "";
     loader_quality.url = wearer ? PathConfig.getTypeQuatilyBg(wearer.quality) : "";
-    if (price) cost.setBagResInfo(...price);
+    cost.setBagResInfo(...pairIn(CShop.take(goodsId)?.price));
     this.stand.show(skin ? { model: skin.model } : null);
   }
 

@@ -1,6 +1,6 @@
 import { App } from "../../core/App";
 import { BaseView } from "../../core/view/BaseView";
-import { pairsIn } from "../../data/lists";
+import { pairIn } from "../../data/lists";
 import { CSenate } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import { RoleUtils } from "../../net/role/RoleUtils";
@@ -101,9 +101,9 @@ export class SenateHouseView extends BaseView.of("Senate/SenateHouseView") {
     if (player) {
       this.stand.show(showSenator(parts, player));
       parts.comp_name.parts.txt_service.text = senator.serverName;
-      const [[itemId, count] = []] = pairsIn(CSenate.take(seatId)?.reward);
+      const [itemId, count] = pairIn(CSenate.take(seatId)?.reward);
       if (itemId) parts.mobaiAward.setLoaderId(itemId);
-      parts.mobaiAward.setCount2(count ?? 0, "+");
+      parts.mobaiAward.setCount2(count, "+");
       parts.mobaiAward.setTextGreenColor();
       this.playTransition("t0");
     } else {

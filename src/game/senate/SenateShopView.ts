@@ -2,7 +2,7 @@ import { App } from "../../core/App";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { BaseView } from "../../core/view/BaseView";
-import { pairsIn } from "../../data/lists";
+import { pairIn } from "../../data/lists";
 import { CItem, CShop } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import type { ItemClick } from "../../platform/kit/list/List";
@@ -58,7 +58,7 @@ export class SenateSkinItem extends BaseItemView.of("Senate/skinItem") {
     const skin = skinOfGoods(goodsId);
     this.figure.show(skin ? { model: skin.model } : null);
     const { title, txt_price, loader_price } = this.parts;
-    const [[itemId = 0, price = 0] = []] = pairsIn(CShop.take(goodsId)?.price);
+    const [itemId, price] = pairIn(CShop.take(goodsId)?.price);
     title.text = skin?.skinName ?? "";
     txt_price.text = `${price}`;
     loader_price.url = PathConfig.getItemIconUrl(CItem.take(itemId)?.Icon ?? 0);

@@ -1,11 +1,11 @@
-import { numbersIn, pairsIn } from "../../data/lists";
+import { numbersIn, pairIn, pairsIn } from "../../data/lists";
 import { rowsOf } from "../../data/rows";
 import { CBeauty, CShop, CSkin } from "../../data/tables";
 
 /** The skin that the goods of a shop unlock. */
 export function skinOfGoods(goodsId: number): Readonly<CSkin> | undefined {
   const [[itemId] = [0]] = pairsIn(CShop.take(goodsId)?.goods);
-  return rowsOf(CSkin).find(({ lv, cost }) => lv === 1 && pairsIn(cost)[0]?.[0] === itemId);
+  return rowsOf(CSkin).find(({ lv, cost }) => lv === 1 && pairIn(cost)[0] === itemId);
 }
 
 /** The confidant who can wear a skin. */

@@ -1,5 +1,5 @@
 import { BaseItemView } from "../../core/view/BaseItemView";
-import { pairsIn } from "../../data/lists";
+import { pairIn, pairsIn } from "../../data/lists";
 import type { CSevenDayPromo } from "../../data/tables";
 import { root } from "../../platform/kit/Root";
 import { bagInitCFG_1_Data } from "../../ui/items/cells";
@@ -19,8 +19,7 @@ export class SevenLimitBuyItem extends BaseItemView.of("SevenDay/SevenLimitBuyIt
     txt_name.text = pack.giftName;
     txt_limit.text = `活动限购:${pack.limit}`;
     bagInitCFG_1_Data(list_reward, pairsIn(pack.reward));
-    const [price] = pairsIn(pack.price);
-    if (price) btn_buy.parts.cost.setBagResInfo(price[0], price[1], undefined, false);
+    btn_buy.parts.cost.setBagResInfo(...pairIn(pack.price), undefined, false);
     const isSoldOut = SevenDayUtil.Model.getLimtBuyTime(pack.id) >= pack.limit;
     this.pages.state.selectedPage = isSoldOut ? "soldOut" : "onSale";
   }

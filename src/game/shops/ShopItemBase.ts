@@ -5,7 +5,7 @@ import { Log } from "../../core/Log";
 import { CTextId } from "../../core/text/CTextId";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { type Skin, skinned } from "../../core/view/skin";
-import { pairsIn } from "../../data/lists";
+import { pairIn } from "../../data/lists";
 import { CItem, CShop } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import type { Button } from "../../platform/kit/Button";
@@ -88,8 +88,8 @@ export abstract class ShopItemBase extends BaseItemView {
   }
 
   /** The price of the first piece. Later ones may cost more, which the server checks. */
-  protected get price(): readonly [itemId: number, count: number] {
-    return pairsIn(this.shopCfg.price)[0] ?? [0, 0];
+  protected get price() {
+    return pairIn(this.shopCfg.price);
   }
 
   protected get nextPrice(): number {

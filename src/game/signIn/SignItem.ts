@@ -1,5 +1,5 @@
 import { BaseItemView } from "../../core/view/BaseItemView";
-import { pairsIn } from "../../data/lists";
+import { pairIn } from "../../data/lists";
 import { putGridItem } from "../../ui/items/cells";
 import type { SignVo } from "./SignModel";
 
@@ -8,7 +8,6 @@ export class SignItem extends BaseItemView.of("Achievement/signItem") {
     const { txt_day, item } = this.parts;
     this.pages.state.selectedPage = state;
     txt_day.text = `${staticVo.id}`;
-    const [gain] = pairsIn(staticVo.reward);
-    if (gain) putGridItem(item, gain);
+    putGridItem(item, pairIn(staticVo.reward));
   }
 }

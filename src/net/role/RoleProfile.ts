@@ -1,6 +1,6 @@
 import { App } from "../../core/App";
 import { BaseModel } from "../../core/module/BaseModel";
-import { listsIn, pairsIn } from "../../data/lists";
+import { listsIn, pairIn } from "../../data/lists";
 import { rowsOf } from "../../data/rows";
 import { CAdorning, CIdentityGrade, CIdentitySkin, CSystemOpen } from "../../data/tables";
 import { gradePreview, type PreviewRow } from "./gradePreview";
@@ -69,7 +69,7 @@ export abstract class RoleProfile extends BaseModel {
 
   canWear({ id, type, sub_type, condition }: Adorning): boolean {
     if (type !== HEAD || BOUGHT_HEADS.includes(sub_type)) return this.adorningIdArr.includes(id);
-    const personId = pairsIn(condition)[0]?.[1] ?? 0;
+    const [, personId] = pairIn(condition);
     if (sub_type === HERO_HEAD) return !!App.ServantUtil.getSetvantInfo(personId)?.isAct;
     if (sub_type === CONFIDANT_HEAD) return !!App.BosomUtils.getBosomInfo(personId)?.isAct;
     return false;

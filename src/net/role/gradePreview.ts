@@ -1,6 +1,6 @@
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { HtmlUtil } from "../../core/text/HtmlUtil";
-import { pairsIn } from "../../data/lists";
+import { pairIn } from "../../data/lists";
 import type { CIdentityGrade } from "../../data/tables";
 
 type Grade = Readonly<CIdentityGrade>;
@@ -42,7 +42,7 @@ const COMPARED = "#CFBC9A";
 function read(grade: Grade, column: Privilege["column"]): { itemId?: number; count: number } {
   const value = grade[column];
   if (typeof value === "number") return { count: value };
-  const [[itemId, count = 0] = []] = pairsIn(value);
+  const [itemId, count] = pairIn(value);
   return { itemId, count };
 }
 

@@ -1,6 +1,6 @@
 import type { Screens } from "../../../build/types/screens";
 import { Log } from "../../core/Log";
-import { pairsIn } from "../../data/lists";
+import { pairIn } from "../../data/lists";
 import { CSkin } from "../../data/tables";
 import type { Pages } from "../../platform/kit/Component";
 import type { List } from "../../platform/kit/list/List";
@@ -124,8 +124,7 @@ export class Wardrobe {
     // The second half of a double tap must not buy what the first one has uncovered.
     if (parts.btn_buy.title !== verb) root.deafen(parts.btn_buy, NEXT_TAP_MS);
     parts.btn_buy.title = verb;
-    const [price] = pairsIn(row.cost);
-    if (price) parts.btn_buy.parts.cost.setBagResInfo(...price);
+    parts.btn_buy.parts.cost.setBagResInfo(...pairIn(row.cost));
     this.showGain(skin, offer);
   }
 

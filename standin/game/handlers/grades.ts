@@ -1,4 +1,4 @@
-import { pairsIn } from "../../../src/data/lists";
+import { pairIn, pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CIdentityGrade, CIdentitySkin, CIdentityTask } from "../../../src/data/tables";
 import { adorn, tellNew } from "../adornments";
@@ -51,7 +51,7 @@ function dress(role: Role): void {
     ({ id, type, sex, condition }) =>
       type === DRESS &&
       (!sex || sex === role.sex) &&
-      (pairsIn(condition)[0]?.[1] ?? 0) <= role.level &&
+      pairIn(condition)[1] <= role.level &&
       !role.identitySkins.includes(id),
   );
   if (!news.length) return;

@@ -1,4 +1,4 @@
-import { pairsIn } from "../../../src/data/lists";
+import { pairIn, pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CItem, CShop } from "../../../src/data/tables";
 import { LuckyConst } from "../../../src/game/luckyDraw/LuckyConst";
@@ -62,7 +62,7 @@ const seenBy = perRole(() => ({ affordable: 0 }));
 /** How many people in the lucky shop would come for the coins that the player has. */
 const affordable = (role: Role): number =>
   rowsOf(CShop).filter(({ price, goods }) => {
-    const [[coin, count] = [0, 0]] = pairsIn(price);
+    const [coin, count] = pairIn(price);
     return coin === COIN && count <= role.bag.count(COIN) && !isThere(role, pairsIn(goods)[0]?.[0] ?? 0);
   }).length;
 

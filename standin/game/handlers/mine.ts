@@ -1,4 +1,4 @@
-import { pairsIn } from "../../../src/data/lists";
+import { pairIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CShop } from "../../../src/data/tables";
 import { EsystemType } from "../../../src/ui/open/EsystemType";
@@ -55,7 +55,7 @@ export function newDay(role: Role): void {
 export function afterwards(role: Role): void {
   if (!isOpenTo(role, EsystemType.DigMine)) return;
   const dearest = Math.max(
-    ...rowsOf(CShop).map(({ type, price }) => (type === MINE_SHOP ? (pairsIn(price)[0]?.[1] ?? 0) : 0)),
+    ...rowsOf(CShop).map(({ type, price }) => (type === MINE_SHOP ? pairIn(price)[1] : 0)),
   );
   const news = [
     ...(role.bag.count(BLACK_STONE) >= dearest ? [places.shop] : []),

@@ -1,4 +1,4 @@
-import { pairsIn, textsIn } from "../../../src/data/lists";
+import { pairIn, pairsIn, textsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import {
   CAdorning,
@@ -34,7 +34,7 @@ const [INBORN, OF_HERO, OF_CONFIDANT] = [0, 1, 2];
 function owns(role: Role, { id, type, sub_type, condition }: Readonly<CAdorning>): boolean {
   const given = role.adornings.find(({ tId }) => tId === id);
   if (given) return !given.validityTime || Number(given.validityTime) > role.server.now();
-  const person = pairsIn(condition)[0]?.[1];
+  const [, person] = pairIn(condition);
   if (type !== HEAD) return false;
   if (sub_type === INBORN) return Number(CIdentity.take(role.sex)?.head_id) === id;
   if (sub_type === OF_HERO) return heroesOf(role).list.some(({ dgId }) => dgId === person);

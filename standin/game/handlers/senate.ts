@@ -175,7 +175,7 @@ export const answers: Feature["answers"] = {
       .find((one) => one.role.id === roleId && one.time === Number(time));
     if (!senator || !mayWorship(role, senator)) return role.refuse("SCworshipResult");
     affairsOf(role).worshipped.add(keyOf(senator));
-    const reward = pairsIn(CSenate.take(moduleId)?.reward).slice(0, 1);
+    const reward = pairsIn(CSenate.take(moduleId)?.reward);
     role.bag.give(reward);
     role.reply("SCworshipResult", {
       moduleId,

@@ -1,4 +1,4 @@
-import { pairsIn } from "../../../src/data/lists";
+import { pairIn, pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CBeauty, CGuest, CVip } from "../../../src/data/tables";
 import { EsystemType } from "../../../src/ui/open/EsystemType";
@@ -50,7 +50,7 @@ export const answers: Feature["answers"] = {
     role.reply("SCgetVipRewardResult", { rewardId });
     for (const [kind, id] of pairsIn(row.reward1)) {
       const who = (kind === HERO ? CGuest : CBeauty).take(id);
-      arrive(role, pairsIn(who?.creatItem)[0]?.[0] ?? 0);
+      arrive(role, pairIn(who?.creatItem)[0]);
     }
     role.bag.reward(pairsIn(row.reward2));
   },
