@@ -1,6 +1,7 @@
 import { rowsOf } from "../../src/data/rows";
 import type { Pair } from "../../src/data/table";
 import { CItem } from "../../src/data/tables";
+import { BagConsts } from "../../src/ui/items/BagConsts";
 import { type Attributes, attributes } from "./attributes";
 import type { Role } from "./Role";
 
@@ -18,8 +19,8 @@ interface Stack {
 const STARTING_COUNT = 20;
 /** What a beginner owns: a plan for the first mill, and an hour's income. */
 const beginners: readonly Pair[] = [
-  [30001, 1],
-  [10001, 1],
+  [BagConsts.building_paper, 1],
+  [BagConsts.addGoldItems[0], 1],
 ];
 const currencies = new Map(
   Object.entries(attributes)

@@ -12,12 +12,13 @@ import { earnedFor, earnPrice } from "../../src/game/confidants/earnSkills";
 import { isCloseTo, loveSkills, moneyBy, moneyRateBy, talentBy } from "../../src/game/confidants/fateSkills";
 import { proto } from "../../src/net/proto";
 import { sum } from "../../src/platform/util/sum";
+import { BagConsts } from "../../src/ui/items/BagConsts";
 import { skillAddProptery } from "../../src/ui/skills/skillEffect";
 import type { Pair } from "./Bag";
 import { perStanding } from "./Feature";
 import type { Role } from "./Role";
 
-const [SILVER, SKILL_ITEM] = [1001, 2009];
+const { Sliver_Coin, Emerald_Diamond } = BagConsts;
 const BY_ITEM = 1;
 /** A talk brings `TALK` fate points for each title that the confidant has reached, and fewer than `LUCK` more. */
 const [TALK, LUCK] = [10, 10];
@@ -132,7 +133,7 @@ export class Confidants {
   raiseEarnSkill(confidant: proto.Confidant, index: number, type: number): proto.earnSkill | undefined {
     const skill = confidant.skillList.find((one) => one.index === index);
     if (!skill) return undefined;
-    const price: Pair = type === BY_ITEM ? [SKILL_ITEM, 1] : [SILVER, earnPrice(skill.upCount)];
+    const price: Pair = type === BY_ITEM ? [Emerald_Diamond, 1] : [Sliver_Coin, earnPrice(skill.upCount)];
     if (!this.role.bag.pay([price])) return undefined;
     skill.puls += Math.ceil(EARN_STEP / (1 + skill.upCount / HALVED_AFTER));
     skill.upCount++;

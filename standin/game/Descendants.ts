@@ -11,6 +11,7 @@ import {
 } from "../../src/data/tables";
 import { parentBonus } from "../../src/game/descendants/parentBonus";
 import type { proto } from "../../src/net/proto";
+import { BagConsts } from "../../src/ui/items/BagConsts";
 import type { Pair } from "./Bag";
 import { confidantsOf } from "./Confidants";
 import { perRole } from "./Feature";
@@ -18,7 +19,7 @@ import type { Fields } from "./messages";
 import type { Role } from "./Role";
 
 const SEATS = [1, 2, 3, 4, 5];
-const SILVER = 1001;
+const { Sliver_Coin } = BagConsts;
 const [MALE, FEMALE] = [1, 2];
 const NAMED = 1;
 
@@ -132,7 +133,7 @@ export class Descendants {
     const price = [row?.lowCost, row?.middleCost, row?.highCost][place] ?? 0;
     const isMeant =
       !!seat?.children.length && seat.children.every(({ pupilName }, i) => pupilName === names[i]);
-    if (!isMeant || seat.school || place < 0 || !this.role.bag.pay([[SILVER, price]])) return undefined;
+    if (!isMeant || seat.school || place < 0 || !this.role.bag.pay([[Sliver_Coin, price]])) return undefined;
     seat.school = school;
     for (const child of seat.children) {
       child.noName = NAMED;
@@ -145,7 +146,7 @@ export class Descendants {
   teach(index: number): Fields<proto.pupilSolt> | undefined {
     const seat = this.find(index);
     if (!seat?.school || seat.progress >= FULL || seat.spirit < 1) return undefined;
-    if (!this.role.bag.pay([[SILVER, this.tuition]])) return undefined;
+    if (!this.role.bag.pay([[Sliver_Coin, this.tuition]])) return undefined;
     seat.spirit--;
     seat.progress = Math.min(seat.progress + LESSON, FULL);
     const talent = 1 + share(CPupilQuality.take(seat.children[0]?.quatily ?? 0)?.basicEffect);

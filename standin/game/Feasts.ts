@@ -2,8 +2,10 @@ import { rowsOf } from "../../src/data/rows";
 import { CBanquet, CBeauty, CGuest, CIdentityGrade, CRobot } from "../../src/data/tables";
 import { BanquetConst, EBanquestType } from "../../src/game/feasts/BanquetConst";
 import { popularityOf as worthOfGift } from "../../src/game/feasts/popularity";
+import { ShopCoinType } from "../../src/game/shops/ShopConsts";
 import { proto } from "../../src/net/proto";
 import { getOrMake } from "../../src/platform/util/getOrMake";
+import { BagConsts } from "../../src/ui/items/BagConsts";
 import { asItems, type Pair } from "./Bag";
 import { confidantsOf } from "./Confidants";
 import { perRole } from "./Feature";
@@ -30,8 +32,7 @@ export interface Arrival extends Guest {
 /** What each of the three gifts adds to a feast's popularity, before the guest's own bonus. */
 const worths = [10, 30, 100];
 const MINUTE_MS = 60_000;
-const COIN = 1019;
-const REPUTATION = 1007;
+const { SHENGWANG } = BagConsts;
 /** Popularity for one coin. */
 const COIN_PRICE = 4;
 const OWN_SERVER = 1;
@@ -125,7 +126,7 @@ export const worthOf = (role: Role, gift: number): number =>
   worthOfGift(Object.assign(new proto.SCBanquetPopularity(), popularityOf(role)), gift) ?? 0;
 
 export const thanksFor = (popularity: number): Pair[] => [
-  [COIN, Math.max(1, Math.round(popularity / COIN_PRICE))],
+  [ShopCoinType.yan_hui, Math.max(1, Math.round(popularity / COIN_PRICE))],
 ];
 
 /** The gift that a neighbour brings: the higher his VIP level and grade, the better. */
@@ -166,8 +167,8 @@ export class Feasts {
     const { host, popularity } = feast;
     this.own.delete(host);
     feast.reward = [
-      [COIN, 20 + Math.round(popularity / 2)],
-      [REPUTATION, feast.guests.length * 5],
+      [ShopCoinType.yan_hui, 20 + Math.round(popularity / 2)],
+      [SHENGWANG, feast.guests.length * 5],
     ];
     host.bag.give(feast.reward);
   }

@@ -3,6 +3,7 @@ import { numbersIn, pairsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import { CTimeLimitGift } from "../../src/data/tables";
 import type { proto } from "../../src/net/proto";
+import { BagConsts } from "../../src/ui/items/BagConsts";
 import { EsystemType } from "../../src/ui/open/EsystemType";
 import { comeAtOnce } from "./arrivals";
 import { perRole } from "./Feature";
@@ -11,7 +12,7 @@ import type { Role } from "./Role";
 import { isOpenTo } from "./unlocks";
 
 const FOR_GOLD = 1;
-const GOLD = 1002;
+const { Gold_Coin } = BagConsts;
 /** The most offers at a time. */
 const MOST = 4;
 /** Between two offers that open by themselves. */
@@ -81,7 +82,7 @@ export class GiftBags {
     const bag = this.live.find((one) => one.id === id);
     const row = CTimeLimitGift.take(bag?.baseId);
     const [kind, amount = 0] = numbersIn(row?.cost);
-    if (!row || (kind === FOR_GOLD && !this.role.bag.pay([[GOLD, amount]])))
+    if (!row || (kind === FOR_GOLD && !this.role.bag.pay([[Gold_Coin, amount]])))
       this.role.reply("SCBuyLimitPage", false, { id });
     else if (kind === FOR_GOLD) this.handOver(id);
     else this.role.server.deliver(this.role, row.commodityId, String(id));

@@ -1,6 +1,7 @@
 import { rowsOf } from "../../src/data/rows";
 import { CHunting } from "../../src/data/tables";
 import { beastsOf } from "../../src/game/ruins/scenes";
+import { ShopCoinType } from "../../src/game/shops/ShopConsts";
 import type { proto } from "../../src/net/proto";
 import type { Pair } from "./Bag";
 import { passedOf } from "./days";
@@ -14,7 +15,6 @@ import { RewardFor, ruinReward } from "./ruinRewards";
 import { Sorties } from "./Sorties";
 
 export const HUNT = 302;
-const COIN = 1020;
 const ATTACKS_OF_LENT = 1;
 /** How many members of the guild lend a hero at the beginning of a hunt, and at most. */
 const [FIRST_LENDERS, MOST_LENDERS] = [3, 8];
@@ -116,7 +116,7 @@ class Hunt {
 }
 
 const coinsIn = (reward: readonly Pair[]) =>
-  reward.reduce((sum, [itemId, count]) => sum + (itemId === COIN ? count : 0), 0);
+  reward.reduce((sum, [itemId, count]) => sum + (itemId === ShopCoinType.shou_lie ? count : 0), 0);
 
 export const huntOf = perRole((role) => new Hunt(role));
 

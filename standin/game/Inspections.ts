@@ -3,6 +3,7 @@ import { rowsOf } from "../../src/data/rows";
 import { CMercyBuilding } from "../../src/data/tables";
 import { canRise, priceOf } from "../../src/game/inspection/rules";
 import { proto } from "../../src/net/proto";
+import { BagConsts } from "../../src/ui/items/BagConsts";
 import { EsystemType } from "../../src/ui/open/EsystemType";
 import { skillAddProptery } from "../../src/ui/skills/skillEffect";
 import type { Pair } from "./Bag";
@@ -11,7 +12,7 @@ import { perRole } from "./Feature";
 import type { Role } from "./Role";
 import { isOpenTo } from "./unlocks";
 
-const [SILVER, GOLD] = [1001, 1002];
+const { Sliver_Coin, Gold_Coin } = BagConsts;
 /** How much gold is found at a time; anything else comes singly. */
 const GOLD_FOUND = 2;
 /** Each confidant who comes along gains `KINDNESS` fate points, the charity's level, and fewer than `LUCK` more. */
@@ -40,7 +41,7 @@ export class Inspections {
   constructor(private readonly role: Role) {}
 
   get price(): Pair {
-    return [SILVER, priceOf(this.today, 1)];
+    return [Sliver_Coin, priceOf(this.today, 1)];
   }
 
   /** In hundredths of a percent, for all businesses. */
@@ -51,7 +52,7 @@ export class Inspections {
 
   /** Visits charities, and returns what came of it; nothing if the silver doesn't last for all visits. */
   inspect(times: number) {
-    if (!this.role.bag.pay([[SILVER, priceOf(this.today, times)]])) return undefined;
+    if (!this.role.bag.pay([[Sliver_Coin, priceOf(this.today, times)]])) return undefined;
     this.today += times;
     const [found, pleased, treats]: Sums[] = [new Map(), new Map(), new Map()] as const;
     const visited = Array.from({ length: times }, () => this.visit(found, pleased, treats));
@@ -63,7 +64,7 @@ export class Inspections {
     const module = server.pick(this.modules);
     module.keyValue++;
     const item = server.pick(numbersIn(CMercyBuilding.take(module.moduleId)?.show));
-    add(found, item, item === GOLD ? GOLD_FOUND : 1);
+    add(found, item, item === Gold_Coin ? GOLD_FOUND : 1);
     const company = [...confidantsOf(this.role).list];
     for (let i = 0; i < COMPANY && company.length; i++) {
       const [friend] = company.splice(Math.floor(server.random() * company.length), 1);

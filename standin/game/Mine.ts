@@ -15,6 +15,7 @@ import {
   type Tile,
   tileAt,
 } from "../../src/game/mine/shaft";
+import { BagConsts } from "../../src/ui/items/BagConsts";
 import type { Pair } from "./Bag";
 import { perRole } from "./Feature";
 import type { Role } from "./Role";
@@ -50,19 +51,16 @@ const strata: readonly (readonly [below: number, shares: readonly number[]])[] =
 /** How often something lies in a tile of each kind, in percent. */
 const filled: readonly number[] = [22, 60, 0, 30, 26];
 
-const [BLACK_STONE, SILVER, GOLD, HAMMER, CANNON, BOMB, TEAR, DIAMOND] = [
-  1034, 1001, 1002, 3115, 3116, 3117, 2008, 2009,
-];
 /** How often each thing is found, and how many of it. Silver is counted in seconds of the player's income. */
-const finds: readonly (readonly [share: number, itemId: number, least: number, most: number])[] = [
-  [40, BLACK_STONE, 1, 4],
-  [21, SILVER, 20, 90],
-  [7, GOLD, 1, 4],
-  [20, HAMMER, 1, 2],
-  [4, CANNON, 1, 1],
-  [4, BOMB, 1, 1],
-  [2, TEAR, 1, 1],
-  [2, DIAMOND, 1, 1],
+export const finds: readonly (readonly [share: number, itemId: number, least: number, most: number])[] = [
+  [40, BagConsts.blcak_stone, 1, 4],
+  [21, BagConsts.Sliver_Coin, 20, 90],
+  [7, BagConsts.Gold_Coin, 1, 4],
+  [20, BagConsts.Mine_hammer, 1, 2],
+  [4, BagConsts.Mine_rocket, 1, 1],
+  [4, BagConsts.Mine_bomb, 1, 1],
+  [2, BagConsts.blue_tears, 1, 1],
+  [2, BagConsts.Emerald_Diamond, 1, 1],
 ];
 
 /** Lays the shares end to end from 0 to 100, and finds the one in which `point` lies. */
@@ -142,7 +140,8 @@ export class Mine {
     );
     const count = least + Math.floor(server.random() * (most - least + 1));
     const richer = type === silver ? 2 : 1;
-    return { baseId, count: count * richer * (baseId === SILVER ? Math.max(1, moneySpeed) : 1) };
+    const isSilver = baseId === BagConsts.Sliver_Coin;
+    return { baseId, count: count * richer * (isSilver ? Math.max(1, moneySpeed) : 1) };
   }
 
   // --- blows ---

@@ -9,10 +9,11 @@ import {
   trainingPrice,
 } from "../../src/game/pets/petRules";
 import { proto } from "../../src/net/proto";
+import { BagConsts } from "../../src/ui/items/BagConsts";
 import { perStanding } from "./Feature";
 import type { Role } from "./Role";
 
-const [SILVER, GOLD, TREAT] = [1001, 1002, 2014];
+const { Sliver_Coin, Gold_Coin, XUNHUA_ID } = BagConsts;
 const JOBS = 5;
 /** The best skill that a pet can be born with, and the best that training can find, in percent. */
 const [INBORN, TRAINED] = [10, 25];
@@ -72,8 +73,8 @@ export class Pets {
   train(pet: proto.RareAnimal, slot: number, byTreat: boolean): proto.Skill | undefined {
     const learnt = pet.rareAnimalKills.find(({ skillIndex }) => skillIndex === slot);
     const price = byTreat
-      ? ([TREAT, 1] as const)
-      : ([SILVER, trainingPrice(learnt?.skillUpCount ?? 0)] as const);
+      ? ([XUNHUA_ID, 1] as const)
+      : ([Sliver_Coin, trainingPrice(learnt?.skillUpCount ?? 0)] as const);
     if (!learnt || !this.role.bag.pay([price])) return undefined;
     const found = { ...this.anySkill(slot, TRAINED), skillUpCount: ++learnt.skillUpCount };
     pet.tmpSkill = [...pet.tmpSkill.filter(({ skillIndex }) => skillIndex !== slot), found];
@@ -110,7 +111,8 @@ export class Pets {
 
   wear(pet: proto.RareAnimal, heroId: number): boolean {
     const price = changePrice(pet.freeCount);
-    if (!CGuest.take(heroId) || pet.equiperId === heroId || !this.role.bag.pay([[GOLD, price]])) return false;
+    if (!CGuest.take(heroId) || pet.equiperId === heroId || !this.role.bag.pay([[Gold_Coin, price]]))
+      return false;
     const former = this.wornBy(heroId);
     if (former) former.equiperId = 0;
     pet.equiperId = heroId;

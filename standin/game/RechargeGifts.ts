@@ -4,6 +4,7 @@ import { rowsOf } from "../../src/data/rows";
 import { CActivityGift, CFirstGift, CRecharge, CRechargeGoods } from "../../src/data/tables";
 import { LimitChargeState, LimitChargeType } from "../../src/game/rechargeGifts/LimitChargeConst";
 import type { proto } from "../../src/net/proto";
+import { BagConsts } from "../../src/ui/items/BagConsts";
 import type { Pair } from "./Bag";
 import { perRole } from "./Feature";
 import { sendRewards } from "./letters";
@@ -22,7 +23,7 @@ const kinds = [
   dayTotal_recharge,
 ];
 
-const VIP_EXPERIENCE = 1033;
+const { vip_exp } = BagConsts;
 
 type DayGift = Readonly<CFirstGift>;
 type Offer = Readonly<CActivityGift>;
@@ -41,7 +42,7 @@ function worthOf(goodsId: number): number {
 }
 
 /** Every purchase also brings VIP experience, by its price. */
-export const experienceFor = (goodsId: number): Pair => [VIP_EXPERIENCE, worthOf(goodsId)];
+export const experienceFor = (goodsId: number): Pair => [vip_exp, worthOf(goodsId)];
 
 /** What a player has paid for, and what came of it. */
 class Gifts {

@@ -4,6 +4,7 @@ import { rowsBy, rowsOf } from "../../src/data/rows";
 import { CImperialSecret, CImperialTask } from "../../src/data/tables";
 import { levelAt } from "../../src/game/seasonPass/passLevels";
 import { getOrMake } from "../../src/platform/util/getOrMake";
+import { BagConsts } from "../../src/ui/items/BagConsts";
 import type { Pair } from "./Bag";
 import { dawnOf, dayAt } from "./days";
 import { perRole } from "./Feature";
@@ -14,7 +15,7 @@ import type { Role } from "./Role";
 import { canWorkOn } from "./unlocks";
 
 const [PERIOD_DAYS, WEEK_DAYS] = [28, 7];
-const POINTS = 1031;
+const { empire_point } = BagConsts;
 const [DONE, DOING] = [1, 2];
 
 /** The free track of rewards and the paid one, by their numbers in messages. */
@@ -89,8 +90,8 @@ class Pass {
     if (isNew) {
       this.isBought = false;
       this.claims.clear();
-      const points = this.role.bag.count(POINTS);
-      if (points) this.role.bag.pay([[POINTS, points]]);
+      const points = this.role.bag.count(empire_point);
+      if (points) this.role.bag.pay([[empire_point, points]]);
     }
     return left;
   }
@@ -102,7 +103,7 @@ class Pass {
   }
 
   private get level(): number {
-    return levelAt(this.levels, this.role.bag.count(POINTS));
+    return levelAt(this.levels, this.role.bag.count(empire_point));
   }
 
   /** What buyers get at once. */

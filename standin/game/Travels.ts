@@ -3,6 +3,7 @@ import { rowsOf } from "../../src/data/rows";
 import { settings } from "../../src/data/settings";
 import { CBeautyGet, CIdentityGrade, CTravelEvent } from "../../src/data/tables";
 import type { proto } from "../../src/net/proto";
+import { BagConsts } from "../../src/ui/items/BagConsts";
 import { AwardKind } from "../../src/ui/reward/AwardRecord";
 import { confidantsOf } from "./Confidants";
 import { perRole } from "./Feature";
@@ -32,7 +33,7 @@ const [CHAT, MEETING, GIFT] = [1, 2, 6];
 const ADVENTURES = 0.25;
 const MEETINGS = 0.5;
 
-const [SILVER, GOLD, KNOWLEDGE] = [1001, 1002, 1003];
+const { Sliver_Coin, Gold_Coin, Know_Coin } = BagConsts;
 /** Awards that aren't items: a hero's power, and spirit. The client only shows them. */
 const [POWER_AWARD, VIGOUR_AWARD] = [4, 5];
 /** What a hero gains by defending the player, as a share of his power. */
@@ -187,8 +188,8 @@ export class Travels {
   private find(): Reward {
     const { role } = this;
     const finds: (() => Reward)[] = [
-      () => this.pay(SILVER, role.moneySpeed * 300),
-      () => this.pay(KNOWLEDGE, 100 + 20 * role.level),
+      () => this.pay(Sliver_Coin, role.moneySpeed * 300),
+      () => this.pay(Know_Coin, 100 + 20 * role.level),
       () => this.pay(2012, 1),
       () => this.honour(5 + role.level),
     ];
@@ -255,7 +256,7 @@ export class Travels {
       return {};
     }
     const [price = 0, favour = 0] = settings.courtesies[level - 1] ?? [];
-    const isPaid = this.chosen > 0 && favour > 0 && (!price || this.role.bag.pay([[GOLD, price]]));
+    const isPaid = this.chosen > 0 && favour > 0 && (!price || this.role.bag.pay([[Gold_Coin, price]]));
     if (!isPaid) return undefined;
     const reward = [this.approach(this.chosen, favour)];
     this.chosen = 0;
@@ -271,7 +272,7 @@ export class Travels {
     }
     this.chosen = 0;
     const isRight = this.role.server.random() * boxes < 1;
-    return { right: isRight ? 1 : 2, reward: isRight ? [this.pay(KNOWLEDGE, worth)] : [] };
+    return { right: isRight ? 1 : 2, reward: isRight ? [this.pay(Know_Coin, worth)] : [] };
   }
 
   invite(cId: number): Outcome | undefined {

@@ -3,6 +3,7 @@ import { BusinessConsts, BusinessWarBattleType } from "../../src/game/war/Busine
 import { bountyOf, wantedItems } from "../../src/game/war/bounties";
 import type { proto } from "../../src/net/proto";
 import { getOrMake } from "../../src/platform/util/getOrMake";
+import { BagConsts } from "../../src/ui/items/BagConsts";
 import { EsystemType } from "../../src/ui/open/EsystemType";
 import { setBadgesIn } from "./badges";
 import { fallen, fight, lineUpOf } from "./fights";
@@ -13,7 +14,7 @@ import type { Rival } from "./rivals";
 import type { Outcome } from "./War";
 
 const [ORDINARY = 0] = wantedItems;
-const GOLD = 1002;
+const { Gold_Coin } = BagConsts;
 const { type1, type4: CHASE, type5: BEAT_BACK } = BusinessWarBattleType;
 const BEAT_BACKS = 3;
 /** After each series of this many victories, somebody posts a notice against the winner. */
@@ -121,8 +122,8 @@ export class WantedBoard {
       this.enter(notice, role, defeatNum);
       const { gold } = bountyOf(notice.itemId);
       if (!conWin) return;
-      role.bag.give([[GOLD, gold]]);
-      result.rewardData = [...(result.rewardData ?? []), { baseId: GOLD, count: gold }];
+      role.bag.give([[Gold_Coin, gold]]);
+      result.rewardData = [...(result.rewardData ?? []), { baseId: Gold_Coin, count: gold }];
     }
     if (notice && type === BEAT_BACK) {
       notice.beatBacks--;

@@ -1,8 +1,10 @@
 import { settings } from "../../src/data/settings";
 import { CInspire } from "../../src/data/tables";
+import { ShopCoinType } from "../../src/game/shops/ShopConsts";
 import { BusinessConsts, BusinessWarBattleType } from "../../src/game/war/BusinessConsts";
 import type { Worth } from "../../src/game/war/challenges";
 import type { proto } from "../../src/net/proto";
+import { BagConsts } from "../../src/ui/items/BagConsts";
 import { EsystemType } from "../../src/ui/open/EsystemType";
 import { asItems, type Pair } from "./Bag";
 import { setBadgesIn } from "./badges";
@@ -24,7 +26,8 @@ const RESTS = 2;
 const MOST_USES = 3;
 /** What the first inspiration costs, in seconds of the player's income; each further one as much more. */
 export const INSPIRE_SECONDS = 60;
-const [SILVER, WAR_COIN, LETTER] = [1001, 1017, 3002];
+const { Sliver_Coin } = BagConsts;
+const LETTER = 3002;
 const SILVER_SECONDS = 90;
 const DEEDS = 3;
 /** With every third victory in a row, the heroes come home stronger, by this share. */
@@ -213,7 +216,7 @@ export class War {
 
   inspire(asked: number): void {
     const { count, price } = this.offer(asked);
-    if (this.match && count && this.role.bag.pay([[SILVER, price]])) this.match.inspired += count;
+    if (this.match && count && this.role.bag.pay([[Sliver_Coin, price]])) this.match.inspired += count;
   }
 
   /** What the inspiration has come to, and the price of `count` more. */
@@ -270,9 +273,9 @@ export class War {
     rival.role.change({ reputation: -lost });
     helped(role, policies.war, "reputation", points);
     const rewards: Pair[] = [
-      [WAR_COIN, Math.ceil(10 * gain) * worth.spoils],
+      [ShopCoinType.shang_zhan, Math.ceil(10 * gain) * worth.spoils],
       [TAX_DEED, DEEDS * worth.spoils],
-      [SILVER, Math.ceil(SILVER_SECONDS * gain * role.moneySpeed) * worth.spoils],
+      [Sliver_Coin, Math.ceil(SILVER_SECONDS * gain * role.moneySpeed) * worth.spoils],
     ];
     if (gain > 1) rewards.push([LETTER, 1]);
     role.bag.give(rewards);

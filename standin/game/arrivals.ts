@@ -2,6 +2,7 @@ import { confidantOfItem, heroOfItem } from "../../src/data/creationItems";
 import { pairIn, pairsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import { CItem, CShop } from "../../src/data/tables";
+import { ShopTypeEnum } from "../../src/game/shops/ShopConsts";
 import type { Pair } from "./Bag";
 import { confidantsOf } from "./Confidants";
 import { forHero } from "./Feasts";
@@ -10,8 +11,7 @@ import { invite } from "./invitations";
 import { meet } from "./meeting";
 import type { Role } from "./Role";
 
-/** `CShop.type` */
-const LUCKY_SHOPS = [9, 10];
+const LUCKY_SHOPS = [ShopTypeEnum.SHOP_Luck_Servant, ShopTypeEnum.SHOP_Luck_Bosom];
 
 /** Whether the player knows already who would come with an item. */
 export const isThere = (role: Role, itemId: number): boolean =>

@@ -1,12 +1,14 @@
+import { BagConsts } from "../../src/ui/items/BagConsts";
+
 /** What a player gains and spends, with its keys in messages. */
 export const attributes = {
   level: 1,
   moneySpeed: 2,
   mansionId: 3,
-  silver: 1001,
-  gold: 1002,
-  knowledge: 1003,
-  reputation: 1007,
+  silver: BagConsts.Sliver_Coin,
+  gold: BagConsts.Gold_Coin,
+  knowledge: BagConsts.Know_Coin,
+  reputation: BagConsts.SHENGWANG,
 } as const;
 
 export type Attributes = Record<keyof typeof attributes, number>;

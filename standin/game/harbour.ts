@@ -3,7 +3,9 @@ import { rowsOf } from "../../src/data/rows";
 import { settings } from "../../src/data/settings";
 import { CItem, COrder } from "../../src/data/tables";
 import { getBuildGradeInfo } from "../../src/game/buildings/catalogue";
+import { productCoins } from "../../src/game/shops/ShopConsts";
 import type { proto } from "../../src/net/proto";
+import { BagConsts } from "../../src/ui/items/BagConsts";
 import { EsystemType } from "../../src/ui/open/EsystemType";
 import { setBadge } from "./badges";
 import { countDeed, deeds } from "./deeds";
@@ -26,11 +28,10 @@ const SAILS = 60;
 const RESTS = 60;
 const KINDS = 3;
 const MOST = 3;
-const SILVER = 1001;
+const { Sliver_Coin } = BagConsts;
 /** Each piece brings twice its cost, and this many seconds of the player's income, times the number of the berth. */
 const FREIGHT_SECONDS = 60;
 /** What only ships bring. */
-const rarities = [5010, 5011, 5012, 5013, 5014, 5007];
 
 export const ordersOf = perRole((): Order[] => []);
 
@@ -140,8 +141,8 @@ function rewardsOf({ shipId, orderMissionList }: Order, role: Role) {
     0,
   );
   return [
-    { baseId: SILVER, count: silver },
-    { baseId: role.server.pick(rarities), count: berth + 1 },
+    { baseId: Sliver_Coin, count: silver },
+    { baseId: role.server.pick(productCoins), count: berth + 1 },
   ];
 }
 

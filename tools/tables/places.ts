@@ -2,6 +2,7 @@
 import { numbersIn } from "../../src/data/lists";
 import { CBuildingGrade, CEmploy, CShop, CTask, CTaskCondition } from "../../src/data/tables";
 import { getHomePageData } from "../../src/game/main/homePage";
+import { ShopTypeEnum } from "../../src/game/shops/ShopConsts";
 import { TaskEnum } from "../../src/game/tasks/TaskEnum";
 import { EsystemType } from "../../src/ui/open/EsystemType";
 
@@ -12,19 +13,19 @@ const BUILDING = 888888;
 
 /** The feature that leads to each shop, by `CShop.type`. */
 const shops: Readonly<Record<number, EsystemType>> = {
-  1: EsystemType.Shop,
-  2: EsystemType.Shop,
-  3: EsystemType.MoveHouse_shop,
-  4: EsystemType.BusinessWar,
-  5: EsystemType.GUILD_SHOP,
-  6: EsystemType.Feast,
-  7: EsystemType.Hunting,
-  9: EsystemType.LuckLoot,
-  10: EsystemType.LuckLoot,
-  11: EsystemType.Senate,
-  12: EsystemType.Secret_Volume,
-  13: EsystemType.DigMine,
-  14: EsystemType.Order_1,
+  [ShopTypeEnum.shop_prop]: EsystemType.Shop,
+  [ShopTypeEnum.shop_giftBag]: EsystemType.Shop,
+  [ShopTypeEnum.SHOP_MOVEHOUSE]: EsystemType.MoveHouse_shop,
+  [ShopTypeEnum.SHOP_GUILDWAR]: EsystemType.BusinessWar,
+  [ShopTypeEnum.SHOP_GUILD]: EsystemType.GUILD_SHOP,
+  [ShopTypeEnum.SHOP_HOTEL]: EsystemType.Feast,
+  [ShopTypeEnum.SHOP_HUNTING]: EsystemType.Hunting,
+  [ShopTypeEnum.SHOP_Luck_Servant]: EsystemType.LuckLoot,
+  [ShopTypeEnum.SHOP_Luck_Bosom]: EsystemType.LuckLoot,
+  [ShopTypeEnum.SHOP_SENATE]: EsystemType.Senate,
+  [ShopTypeEnum.SHOP_Empire_Order]: EsystemType.Secret_Volume,
+  [ShopTypeEnum.SHOP_DigMine]: EsystemType.DigMine,
+  [ShopTypeEnum.SHOP_Order]: EsystemType.Order_1,
 };
 
 /** The feature that leads to each gallery, by `CEmploy.type`. */

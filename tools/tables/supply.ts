@@ -3,6 +3,7 @@ import { rowsOf } from "../../src/data/rows";
 import type { ListCell, Pair, Table } from "../../src/data/table";
 import * as tables from "../../src/data/tables";
 import { TaskEnum } from "../../src/game/tasks/TaskEnum";
+import { BagConsts } from "../../src/ui/items/BagConsts";
 import { EsystemType } from "../../src/ui/open/EsystemType";
 import type { OwnRules } from "../../standin/game/ownRules";
 import { layoutOf } from "./layout";
@@ -39,7 +40,6 @@ const {
   CVip,
 } = tables;
 
-const SILVER = 1001;
 const HERO = 1;
 const REAL_MONEY = 2;
 
@@ -107,10 +107,10 @@ const meant = (): Offer[] => [
   // Businesses, and the bank.
   ...rowsOf(CBuildingBasic)
     .filter(({ base }) => base)
-    .map(({ id }) => at(buildingPlace(id), SILVER)),
+    .map(({ id }) => at(buildingPlace(id), BagConsts.Sliver_Coin)),
   ...rowsOf(CBuildingGrade)
     .filter((row) => row.click_get)
-    .map((row) => at(buildingPlace(row.build_id), SILVER)),
+    .map((row) => at(buildingPlace(row.build_id), BagConsts.Sliver_Coin)),
   ...rowsOf(CVip).flatMap(({ reward1 }) =>
     pairsIn(reward1).map(([kind, id]) => ({
       ...at(EsystemType.Vip, ...itemsIn((kind === HERO ? CGuest : CBeauty).take(id)?.creatItem)),

@@ -17,6 +17,7 @@ import { canRise, priceOf, TEN } from "../../src/game/inspection/rules";
 import { MailTypeEnum } from "../../src/game/mail/mails";
 import { TaskEnum } from "../../src/game/tasks/TaskEnum";
 import { TaskStatusEnum } from "../../src/game/tasks/TaskStatusEnum";
+import { BagConsts } from "../../src/ui/items/BagConsts";
 import { EsystemType } from "../../src/ui/open/EsystemType";
 import { isThere } from "../../standin/game/arrivals";
 import { badgesOf } from "../../standin/game/badges";
@@ -35,7 +36,7 @@ import type { Visitor } from "./Visitor";
 
 type Goods = Readonly<CShop>;
 
-const [GOLD, HERO_COIN, TICKET] = [1002, 3001, 3004];
+const { Gold_Coin, servantCoint, Lottery_Tickets } = BagConsts;
 const { Task_main, Task_branch, Task_daily, Task_sevenDay, Task_ten_million } = TaskEnum;
 const CLAIMED = 1;
 /** `CTaskCondition` */
@@ -119,7 +120,8 @@ export function buyFor(visitor: Visitor, itemId: number, count: number): void {
 export function shop(visitor: Visitor): void {
   const { role } = visitor;
   if (isOpenTo(role, EsystemType.LuckLoot))
-    for (let left = role.bag.count(TICKET); left > 0; left--) visitor.ask("CSdoLottery", { type: 1 });
+    for (let left = role.bag.count(Lottery_Tickets); left > 0; left--)
+      visitor.ask("CSdoLottery", { type: 1 });
   for (const { id, show, activate } of rowsOf(CEmploy)) {
     const isMissing = pairsIn(activate).some(([itemId]) => !isThere(role, itemId));
     const canPay = pairsIn(show).every(([item, count]) => role.bag.count(item) >= count);
@@ -130,12 +132,12 @@ export function shop(visitor: Visitor): void {
   // While his grade asks for a confidant, he saves his coins for one.
   const saves = missingGoals(role).some(({ condition }) => condition === CONFIDANTS);
   const isWanted = ({ goods }: Goods) => !saves || !!confidantOfItem(pairsIn(goods)[0]?.[0] ?? 0);
-  const people = rowsOf(CShop).filter((goods) => priceIn(goods, HERO_COIN) && isWanted(goods));
-  for (const goods of people.sort((a, b) => priceIn(a, HERO_COIN) - priceIn(b, HERO_COIN)))
+  const people = rowsOf(CShop).filter((goods) => priceIn(goods, servantCoint) && isWanted(goods));
+  for (const goods of people.sort((a, b) => priceIn(a, servantCoint) - priceIn(b, servantCoint)))
     buy(visitor, goods, () => isThere(role, pairsIn(goods.goods)[0]?.[0] ?? 0));
   for (const id of wishes) {
     const goods = CShop.take(id);
-    if (goods) buy(visitor, goods, () => false, priceIn(goods, GOLD) ? 0.2 : 0);
+    if (goods) buy(visitor, goods, () => false, priceIn(goods, Gold_Coin) ? 0.2 : 0);
   }
 }
 

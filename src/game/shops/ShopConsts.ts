@@ -22,7 +22,7 @@ const { SHOP_MOVEHOUSE, SHOP_GUILDWAR, SHOP_GUILD, SHOP_HOTEL } = ShopTypeEnum;
 const { SHOP_HUNTING, SHOP_Luck_Servant, SHOP_Luck_Bosom, SHOP_Empire_Order, SHOP_DigMine, SHOP_Order } =
   ShopTypeEnum;
 
-const ShopCoinType = {
+export const ShopCoinType = {
   qiao_qian: 1016,
   shang_zhan: 1017,
   shang_hui: 1018,

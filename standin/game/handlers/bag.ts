@@ -1,5 +1,6 @@
 import { rowsOf } from "../../../src/data/rows";
 import { CAnimal, CItem, CItemMix } from "../../../src/data/tables";
+import { BagConsts } from "../../../src/ui/items/BagConsts";
 import { arrive } from "../arrivals";
 import type { Pair } from "../Bag";
 import { confidantsOf, refreshSpirit } from "../Confidants";
@@ -12,21 +13,17 @@ import type { Role } from "../Role";
 import { restTraveller } from "../Travels";
 
 const WAREHOUSE = 3;
-const SILVER = 1001;
-const GOLD = 1002;
-const KNOWLEDGE = 1003;
-const BLUE_TEAR = 2008;
-const STAMINA = 2012;
+const { Sliver_Coin, Gold_Coin, Know_Coin, blue_tears, TILIDAN } = BagConsts;
 const KIND_WORDS = 2117;
 
-const income = (hours: number) => (role: Role) => [[SILVER, hours * 3600 * role.moneySpeed]] as const;
+const income = (hours: number) => (role: Role) => [[Sliver_Coin, hours * 3600 * role.moneySpeed]] as const;
 
 /** What comes out of the items that are opened. */
 const contents: Record<number, (role: Role) => readonly Pair[]> = {
-  2001: () => [[KNOWLEDGE, 1000]],
+  2001: () => [[Know_Coin, 1000]],
   10001: income(1),
   10002: income(6),
-  10101: (role) => [...income(2)(role), [GOLD, 100]],
+  10101: (role) => [...income(2)(role), [Gold_Coin, 100]],
   10102: () => [
     [2101, 3],
     [2202, 5],
@@ -63,8 +60,8 @@ export const answers: Feature["answers"] = {
     const pet = used && rowsOf(CAnimal).find(({ creatItem }) => creatItem === stack.baseId);
     if (pet) for (let i = 0; i < count; i++) catchPet(role, pet.id);
     if (used) arrive(role, stack.baseId, count);
-    if (used && stack.baseId === BLUE_TEAR) refreshSpirit(role, count);
-    if (used && stack.baseId === STAMINA) restTraveller(role, count);
+    if (used && stack.baseId === blue_tears) refreshSpirit(role, count);
+    if (used && stack.baseId === TILIDAN) restTraveller(role, count);
     if (used && stack.baseId === KIND_WORDS) prisonOf(role).encourage(count);
   },
 

@@ -1,10 +1,11 @@
 import { rowsOf } from "../../../src/data/rows";
 import { CIdentityGrade } from "../../../src/data/tables";
+import { BagConsts } from "../../../src/ui/items/BagConsts";
 import { comeAtOnce } from "../arrivals";
 import type { Pair } from "../Bag";
 import type { Feature } from "../Feature";
 
-const DIAMOND = 2009;
+const { Emerald_Diamond } = BagConsts;
 const MINUTE_MS = 60_000;
 
 const amount = (text: string | undefined) => Number(text) || 0;
@@ -23,7 +24,7 @@ export const commands: Feature["commands"] = {
   AddYuanbao: (role, [gold]) => role.change({ gold: amount(gold) }),
   /** Here bound gold is the same as any other. */
   AddBindYuanbao: (role, [gold]) => role.change({ gold: amount(gold) }),
-  AddDiamonds: ({ bag }, [count]) => bag.give([[DIAMOND, amount(count)]]),
+  AddDiamonds: ({ bag }, [count]) => bag.give([[Emerald_Diamond, amount(count)]]),
 
   /** `addServerTime 1 2 30`: a day, two hours and thirty minutes pass. */
   addServerTime({ server }, [days, hours, minutes]) {

@@ -1,3 +1,4 @@
+import { BagConsts } from "../../../src/ui/items/BagConsts";
 import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { badgesOf } from "../badges";
 import { answerOf } from "../correspondents";
@@ -5,7 +6,7 @@ import type { Feature } from "../Feature";
 import { familiesOf, familyOf, Gift, Given, joinFamily, READ, sendFamilies, UNREAD } from "../families";
 import type { Role } from "../Role";
 
-const LETTER = 3003;
+const { LETTER_ID } = BagConsts;
 /** How long somebody thinks about an answer. */
 const ANSWER_MS = 9000;
 
@@ -61,7 +62,7 @@ export const answers: Feature["answers"] = {
 
   CSSendLetter(role, { roleId, msg }) {
     const family = familyOf(role, roleId);
-    const isSent = !!family && !!msg.trim() && role.bag.pay([[LETTER, 1]]);
+    const isSent = !!family && !!msg.trim() && role.bag.pay([[LETTER_ID, 1]]);
     role.reply("SCSendLetter", isSent);
     if (!isSent) return;
     if (family.head.isPlayer) {

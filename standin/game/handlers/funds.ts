@@ -1,6 +1,7 @@
 import { pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CFund } from "../../../src/data/tables";
+import { BagConsts } from "../../../src/ui/items/BagConsts";
 import { EsystemType } from "../../../src/ui/open/EsystemType";
 import type { Pair } from "../Bag";
 import { setBadge } from "../badges";
@@ -12,7 +13,7 @@ import type { Role } from "../Role";
 /** The fund's goods of `CRechargeGoods`. */
 const GOODS = 35;
 const [BOUGHT, NOT_BOUGHT] = [1, -1];
-const GOLD = 1002;
+const { Gold_Coin } = BagConsts;
 
 type Target = Readonly<CFund>;
 
@@ -60,7 +61,7 @@ export const goods: Feature["goods"] = () => ({
     const fund = fundOf(role);
     const experience = experienceFor(GOODS);
     // If a payment takes long, the player may have paid twice. The second one buys gold.
-    const instead: Pair[] = fund.isBought ? [[GOLD, experience[1]]] : [];
+    const instead: Pair[] = fund.isBought ? [[Gold_Coin, experience[1]]] : [];
     fund.isBought = true;
     tell(role);
     role.bag.reward([...instead, experience]);

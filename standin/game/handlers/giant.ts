@@ -1,4 +1,5 @@
 import { settings } from "../../../src/data/settings";
+import { ShopCoinType } from "../../../src/game/shops/ShopConsts";
 import { asItems } from "../Bag";
 import { showBoard } from "../boards";
 import { boasts, shouts } from "../bossTalk";
@@ -12,7 +13,6 @@ import { BOSS, type BossFight, bossOf, rewardOfPlace } from "../WorldBoss";
 
 const ENTER = 1;
 const DAMAGE = 7;
-const COIN = 1020;
 /** `CText` */
 const [BOSS_LEFT, RESTS] = [421001, 416032];
 /** `CChatNotice` */
@@ -130,7 +130,7 @@ function attackBoss(role: Role, heroId: number, attackMagnification: number): vo
     ...{ monster_hit_point: fight.hitPoints, monster_total_hit_point: fight.life },
   });
   if (attackMagnification === Math.max(...settings.wheelFactors) * 10_000)
-    role.bag.reward([[COIN, LOOSE_COINS]], 1);
+    role.bag.reward([[ShopCoinType.shou_lie, LOOSE_COINS]], 1);
   if (isFallen) settle(server, fight);
 }
 

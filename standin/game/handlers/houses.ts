@@ -2,6 +2,7 @@ import { pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CMansion, CMove } from "../../../src/data/tables";
 import { MoveHouseConst } from "../../../src/game/houses/MoveHouseConst";
+import { ShopCoinType } from "../../../src/game/shops/ShopConsts";
 import { EsystemType } from "../../../src/ui/open/EsystemType";
 import type { Pair } from "../Bag";
 import { setBadge } from "../badges";
@@ -26,7 +27,7 @@ import { isOpenTo } from "../unlocks";
 const MOVED = 4;
 const [WON, LOST] = [1, 2];
 const WORSHIPPED = 1;
-const BLESSING: readonly Pair[] = [[1016, 10]];
+const BLESSING: readonly Pair[] = [[ShopCoinType.qiao_qian, 10]];
 /** How long it takes until another neighbour moves up. */
 const STIR_MS = 150_000;
 

@@ -3,6 +3,7 @@ import { rowsOf } from "../../../src/data/rows";
 import { CItem, CShop } from "../../../src/data/tables";
 import { LuckyConst } from "../../../src/game/luckyDraw/LuckyConst";
 import { getOrMake } from "../../../src/platform/util/getOrMake";
+import { BagConsts } from "../../../src/ui/items/BagConsts";
 import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { arrive, bringsSomebody, isThere } from "../arrivals";
 import { setBadgesIn } from "../badges";
@@ -16,7 +17,7 @@ import { isOpenTo } from "../unlocks";
 import { luckOf, type Win, WishingPond } from "../WishingPond";
 
 const { LuckLoot } = EsystemType;
-const [TICKET, COIN] = [3004, 3001];
+const { Lottery_Tickets, servantCoint } = BagConsts;
 /** Places with a badge. */
 const [WISHES, SHOP] = [1, 2];
 /** For this many days, a single ticket is enough for a new player's badge. */
@@ -63,13 +64,15 @@ const seenBy = perRole(() => ({ affordable: 0 }));
 const affordable = (role: Role): number =>
   rowsOf(CShop).filter(({ price, goods }) => {
     const [coin, count] = pairIn(price);
-    return coin === COIN && count <= role.bag.count(COIN) && !isThere(role, pairsIn(goods)[0]?.[0] ?? 0);
+    if (coin !== servantCoint || count > role.bag.count(coin)) return false;
+    return !isThere(role, pairsIn(goods)[0]?.[0] ?? 0);
   }).length;
 
 export function afterwards(role: Role): void {
   if (!isOpenTo(role, LuckLoot)) return;
   const isNew = role.server.now() - role.created <= NEW_DAYS * DAY_MS;
-  setBadgesIn(role, LuckLoot, role.bag.count(TICKET) >= (isNew ? 1 : LuckyConst.tenLotteryCost), [WISHES]);
+  const needed = isNew ? 1 : LuckyConst.tenLotteryCost;
+  setBadgesIn(role, LuckLoot, role.bag.count(Lottery_Tickets) >= needed, [WISHES]);
   const seen = seenBy(role);
   const now = affordable(role);
   if (now > seen.affordable || !now) setBadgesIn(role, LuckLoot, now > 0, [SHOP]);
@@ -82,7 +85,7 @@ export const answers: Feature["answers"] = {
 
   CSdoLottery(role, { type }) {
     const [wishes, cost] = type === TEN ? [10, LuckyConst.tenLotteryCost] : [1, 1];
-    if (!isOpenTo(role, LuckLoot) || !role.bag.pay([[TICKET, cost]]))
+    if (!isOpenTo(role, LuckLoot) || !role.bag.pay([[Lottery_Tickets, cost]]))
       return role.refuse("SCresultOfLottery", TICKETS_LACK);
     const pond = pondOf(role);
     const { wins } = heardBy(role);

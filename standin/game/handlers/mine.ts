@@ -1,6 +1,8 @@
 import { pairIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CShop } from "../../../src/data/tables";
+import { ShopTypeEnum } from "../../../src/game/shops/ShopConsts";
+import { BagConsts } from "../../../src/ui/items/BagConsts";
 import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { asItems, type Pair } from "../Bag";
 import { setBadge } from "../badges";
@@ -10,21 +12,20 @@ import { mineOf, useTool } from "../Mine";
 import type { Role } from "../Role";
 import { isOpenTo } from "../unlocks";
 
-const BLACK_STONE = 1034;
+const { blcak_stone, Gold_Coin, Mine_hammer, Mine_rocket, Mine_bomb } = BagConsts;
 /** `CShop.type` */
-const MINE_SHOP = 13;
 /** Places in the mine that can have news. */
 const places = { shop: 1, ranks: 2 };
 
 /** What the foreman hands out each day, and what the champion of last week gives to whoever bows. */
 const tools: readonly Pair[] = [
-  [3115, 15],
-  [3116, 2],
-  [3117, 2],
+  [Mine_hammer, 15],
+  [Mine_rocket, 2],
+  [Mine_bomb, 2],
 ];
 const thanks: readonly Pair[] = [
-  [1002, 20],
-  [3115, 3],
+  [Gold_Coin, 20],
+  [Mine_hammer, 3],
 ];
 const RIBBONS = 1;
 
@@ -55,10 +56,10 @@ export function newDay(role: Role): void {
 export function afterwards(role: Role): void {
   if (!isOpenTo(role, EsystemType.DigMine)) return;
   const dearest = Math.max(
-    ...rowsOf(CShop).map(({ type, price }) => (type === MINE_SHOP ? pairIn(price)[1] : 0)),
+    ...rowsOf(CShop).map(({ type, price }) => (type === ShopTypeEnum.SHOP_DigMine ? pairIn(price)[1] : 0)),
   );
   const news = [
-    ...(role.bag.count(BLACK_STONE) >= dearest ? [places.shop] : []),
+    ...(role.bag.count(blcak_stone) >= dearest ? [places.shop] : []),
     ...(dayOf(role).hasBowed ? [] : [places.ranks]),
   ];
   setBadge(role, EsystemType.DigMine, news.length > 0, news);
@@ -120,7 +121,7 @@ export const answers: Feature["answers"] = {
     const reward = taken.flatMap((tile) => tile.reward).map(({ baseId, count }): Pair => [baseId, count]);
     if (!reward.length) return role.reply("SCReceivedTile", false, { receivedTile });
     role.bag.give(reward);
-    for (const [itemId, count] of reward) if (itemId === BLACK_STONE) bringUp(role, count);
+    for (const [itemId, count] of reward) if (itemId === blcak_stone) bringUp(role, count);
     role.reply("SCReceivedTile", { receivedTile: taken });
   },
 
@@ -145,7 +146,7 @@ export const commands: Feature["commands"] = {
   force: (role, [force = "100"]) => tellForce(role, Number(force)),
   /** `stones 500`: that many more have been brought up this week. */
   stones(role, [count = "100"]) {
-    role.bag.give([[BLACK_STONE, Number(count)]]);
+    role.bag.give([[blcak_stone, Number(count)]]);
     bringUp(role, Number(count));
   },
 };

@@ -1,3 +1,4 @@
+import { BagConsts } from "../../../src/ui/items/BagConsts";
 import type { Pair } from "../Bag";
 import type { Feature } from "../Feature";
 import { affairsOf, proclaim, proclamationsOf, SEAL } from "../proclamations";
@@ -5,7 +6,7 @@ import type { Role } from "../Role";
 import { hasTitle, senateOf } from "../Senate";
 import { announce } from "../Talk";
 
-const COIN = 1025;
+const { Gold_Coin, SENATE_MONEY } = BagConsts;
 const PROCLAIMED_NOTICE = 11;
 const NO_SEAL = -1;
 
@@ -14,16 +15,16 @@ const TOWN_CHEERS_MS = 4000;
 const SHOWN_AGAIN_MS = 5000;
 
 const cheering: readonly Pair[] = [
-  [COIN, 5],
-  [1002, 10],
+  [SENATE_MONEY, 5],
+  [Gold_Coin, 10],
 ];
 
 /** The town cheers for a player. */
 function applaud(role: Role): void {
   const num = 20 + Math.floor(role.server.random() * 60);
-  const rewardInfo = [{ baseId: COIN, count: 2 * num }];
+  const rewardInfo = [{ baseId: SENATE_MONEY, count: 2 * num }];
   affairsOf(role).log.push({ num, rewardInfo, time: Math.floor(role.server.now() / 1000) });
-  role.bag.give([[COIN, 2 * num]]);
+  role.bag.give([[SENATE_MONEY, 2 * num]]);
 }
 
 function tellProclamations(role: Role): void {

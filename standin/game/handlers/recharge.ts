@@ -1,10 +1,11 @@
 import { pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CRecharge } from "../../../src/data/tables";
+import { BagConsts } from "../../../src/ui/items/BagConsts";
 import { type Feature, perRole } from "../Feature";
 import type { Role } from "../Role";
 
-const VIP_EXPERIENCE = 1033;
+const { vip_exp } = BagConsts;
 
 const boughtBy = perRole(() => new Set<number>());
 
@@ -15,7 +16,7 @@ function sellPack(role: Role, { reward, rechargeGood: shopId }: CRecharge): void
   boughtBy(role).add(shopId);
   role.bag.reward([
     [coin, count + (isFirst ? bonus : 0)],
-    [VIP_EXPERIENCE, count],
+    [vip_exp, count],
   ]);
   role.reply("SCRecharge", { shopId });
 }

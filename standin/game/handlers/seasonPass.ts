@@ -1,3 +1,4 @@
+import { ShopTypeEnum } from "../../../src/game/shops/ShopConsts";
 import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { comeAtOnce } from "../arrivals";
 import { setBadge } from "../badges";
@@ -11,8 +12,6 @@ import { isOpenTo } from "../unlocks";
 
 /** Row of `CRechargeGoods`. */
 const GOODS = 36;
-/** `CShop.type` of the shop that takes what the pass brings. */
-const SHOP = 12;
 /** Places of the badge. */
 const [LEVELS, IN_SHOP] = [1, 2];
 /** `SCReward.winType`: points show as a ribbon, whatever the player is doing. */
@@ -33,7 +32,7 @@ export function afterwards(role: Role): void {
   keepUp(role);
   const places = [
     ...(passOf(role).unclaimed.length ? [LEVELS] : []),
-    ...(canBuyBest(role, SHOP) ? [IN_SHOP] : []),
+    ...(canBuyBest(role, ShopTypeEnum.SHOP_Empire_Order) ? [IN_SHOP] : []),
   ];
   setBadge(role, EsystemType.Secret_Volume, places.length > 0, places);
 }

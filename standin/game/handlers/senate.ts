@@ -1,6 +1,7 @@
 import { pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CSenate, CSenateAchievement } from "../../../src/data/tables";
+import { BagConsts } from "../../../src/ui/items/BagConsts";
 import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { asItems, type Pair } from "../Bag";
 import { setBadge } from "../badges";
@@ -20,17 +21,17 @@ const OWN_TOWN = 1;
 const places = { petition: 1, worship: 2, proclamation: 4 };
 
 const PETITIONS = 2;
-const COIN = 1025;
+const { Sliver_Coin, Gold_Coin, Know_Coin, SENATE_MONEY } = BagConsts;
 const gifts: readonly (readonly Pair[])[] = [
   [
-    [1002, 30],
-    [COIN, 10],
+    [Gold_Coin, 30],
+    [SENATE_MONEY, 10],
   ],
   [
-    [1003, 200],
-    [COIN, 10],
+    [Know_Coin, 200],
+    [SENATE_MONEY, 10],
   ],
-  [[1001, 50_000]],
+  [[Sliver_Coin, 50_000]],
 ];
 const declarations = [
   "減免賦稅，與民同樂！",

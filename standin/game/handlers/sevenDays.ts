@@ -3,6 +3,7 @@ import { rowsOf } from "../../../src/data/rows";
 import { CSevenDayPromo, CSevenDayReward, CTask } from "../../../src/data/tables";
 import { TaskEnum } from "../../../src/game/tasks/TaskEnum";
 import { TaskStatusEnum } from "../../../src/game/tasks/TaskStatusEnum";
+import { BagConsts } from "../../../src/ui/items/BagConsts";
 import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { adorn } from "../adornments";
 import { comeAtOnce } from "../arrivals";
@@ -15,14 +16,14 @@ import { bookOf } from "../taskBook";
 import { listOf, recordOf } from "../tasks";
 
 /** The item that the tasks bring and chests ask for. */
-const POINTS = 1030;
+const { Activity } = BagConsts;
 const [CLOSED, OPEN] = [1, 0];
 
 const mayOpen = (role: Role, chest: Readonly<CSevenDayReward> | null): chest is Readonly<CSevenDayReward> =>
   !!chest && isOpen(role) && isReached(role, chest);
 
 const isReached = (role: Role, { id, param }: Readonly<CSevenDayReward>) =>
-  !eventOf(role).opened.includes(id) && role.bag.count(POINTS) >= param;
+  !eventOf(role).opened.includes(id) && role.bag.count(Activity) >= param;
 
 /** Packs of earlier days stay on sale. */
 function mayBuy(role: Role, pack: Readonly<CSevenDayPromo> | null): pack is Readonly<CSevenDayPromo> {
@@ -59,11 +60,11 @@ function close(role: Role): void {
   );
   for (const { id } of tasks) claimed.add(id);
   const gains = tasks.flatMap(({ reward }) => pairsIn(reward));
-  role.bag.give(gains.filter(([itemId]) => itemId === POINTS));
+  role.bag.give(gains.filter(([itemId]) => itemId === Activity));
   const chests = rowsOf(CSevenDayReward).filter((chest) => isReached(role, chest));
   event.opened.push(...chests.map(({ id }) => id));
   for (const { id } of chests) adorn(role, "chest", id);
-  const others = gains.filter(([itemId]) => itemId !== POINTS);
+  const others = gains.filter(([itemId]) => itemId !== Activity);
   sendOn(role, [...others, ...chests.flatMap(({ reward }) => pairsIn(reward))]);
 }
 

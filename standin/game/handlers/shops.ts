@@ -1,6 +1,7 @@
 import { pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CItem, CShop } from "../../../src/data/tables";
+import { ShopTypeEnum } from "../../../src/game/shops/ShopConsts";
 import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { comeAtOnce } from "../arrivals";
 import type { Pair } from "../Bag";
@@ -10,15 +11,12 @@ import type { Feature } from "../Feature";
 import type { Role } from "../Role";
 import { costOf, countPurchase, endTurnIn, leftOf, leftOfTurn, mayBuy, offers, renewLimits } from "../shops";
 
-/** `CShop.type` */
-const GIFT_BAGS = 2;
-
 const [IS_SHORT, NOT_NOW] = [444002, 444003];
 
 /** Puts a badge on the shop while something free is waiting. */
 function tellNews(role: Role): void {
   const waits = rowsOf(CShop).some(
-    (row) => row.type === GIFT_BAGS && !costOf(role, row, 1)[1] && mayBuy(role, row, 1),
+    (row) => row.type === ShopTypeEnum.shop_giftBag && !costOf(role, row, 1)[1] && mayBuy(role, row, 1),
   );
   setBadge(role, EsystemType.Shop, waits, [1]);
 }
@@ -35,7 +33,7 @@ function tellShop(role: Role, shopType: number): void {
     shopType,
     leftBuyTime: goods.map((row) => ({ goodsId: row.id, leftBuyTime: leftOf(role, row) })),
     costItem: { baseId: coin, count: role.bag.count(coin) },
-    leftTime: shopType === GIFT_BAGS ? role.server.now() + leftOfTurn(role.server) : 0,
+    leftTime: shopType === ShopTypeEnum.shop_giftBag ? role.server.now() + leftOfTurn(role.server) : 0,
   });
 }
 

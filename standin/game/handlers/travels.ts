@@ -1,3 +1,4 @@
+import { BagConsts } from "../../../src/ui/items/BagConsts";
 import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { setBadge } from "../badges";
 import { countDeed, deeds } from "../deeds";
@@ -9,7 +10,7 @@ import { leftToday, tellTravels, travelsOf } from "../Travels";
 import { isOpenTo } from "../unlocks";
 
 const [ROLL, GIFTS] = [1, 2];
-const PILL = 2012;
+const { TILIDAN } = BagConsts;
 const [NOTHING_WAITS, ENOUGH_TAKEN, ALL_GIVEN] = [409020, 409021, 409022];
 /** How long it takes until a family answers a present with one of its own. */
 const THANKS_MS = 8000;
@@ -21,7 +22,7 @@ const meant = (role: Role, roleId: string): Family[] =>
 function receive(role: Role, families: readonly Family[]): string[] {
   const waiting = families.filter(({ received }) => received === Gift.waits).slice(0, leftToday(role));
   for (const family of waiting) family.received = Gift.taken;
-  if (waiting.length) role.bag.give([[PILL, waiting.length]]);
+  if (waiting.length) role.bag.give([[TILIDAN, waiting.length]]);
   return waiting.map(({ head }) => head.id);
 }
 

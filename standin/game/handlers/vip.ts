@@ -1,6 +1,7 @@
 import { pairIn, pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CBeauty, CGuest, CVip } from "../../../src/data/tables";
+import { BagConsts } from "../../../src/ui/items/BagConsts";
 import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { adorn } from "../adornments";
 import { arrive } from "../arrivals";
@@ -9,7 +10,7 @@ import { chaptersOf } from "../Chapters";
 import { type Feature, perRole } from "../Feature";
 import type { Role } from "../Role";
 
-const EXPERIENCE = 1033;
+const { vip_exp } = BagConsts;
 /** Row of `CText`: how many points are missing for a level. */
 const MORE_EXPERIENCE = 10036;
 /** A hero in `CVip.reward1`; all other kinds are confidants. */
@@ -17,8 +18,7 @@ const HERO = 1;
 
 const claimedBy = perRole(() => new Set<number>());
 
-const reached = (role: Role) =>
-  rowsOf(CVip).filter(({ condition }) => condition <= role.bag.count(EXPERIENCE));
+const reached = (role: Role) => rowsOf(CVip).filter(({ condition }) => condition <= role.bag.count(vip_exp));
 const mayClaim = (role: Role) => reached(role).filter(({ id }) => !claimedBy(role).has(id));
 
 /** Experience raises the player's VIP level, which shops go by. It never falls. */
@@ -42,7 +42,7 @@ export const answers: Feature["answers"] = {
     const row = mayClaim(role).find(({ id }) => id === rewardId);
     if (!row) {
       role.reply("SCgetVipRewardResult", false, { rewardId });
-      const missing = (CVip.take(rewardId)?.condition ?? 0) - role.bag.count(EXPERIENCE);
+      const missing = (CVip.take(rewardId)?.condition ?? 0) - role.bag.count(vip_exp);
       if (missing > 0) role.explain(MORE_EXPERIENCE, String(missing), `VIP${rewardId}`);
       return;
     }
@@ -59,7 +59,7 @@ export const answers: Feature["answers"] = {
 export const commands: Feature["commands"] = {
   /** `AddVipExp 500`: VIP experience, as purchases bring it. */
   AddVipExp(role, [experience = "500"]) {
-    role.bag.give([[EXPERIENCE, Number(experience)]]);
+    role.bag.give([[vip_exp, Number(experience)]]);
     afterwards(role);
   },
 };

@@ -1,4 +1,5 @@
 import { CGuestLv } from "../../../src/data/tables";
+import { BagConsts } from "../../../src/ui/items/BagConsts";
 import { confidantsOf } from "../Confidants";
 import { estateOf } from "../Estate";
 import { type Feature, perRole } from "../Feature";
@@ -8,8 +9,7 @@ import { petsOf } from "../Pets";
 import type { Role } from "../Role";
 import { LIKE, MISCHIEF, visitBonusOf, visitorsOf } from "../visitors";
 
-const FLOWERS = 3113;
-const FIRECRACKERS = 3114;
+const { ITEMID_3113: FLOWERS, ITEMID_3114: FIRECRACKERS } = BagConsts;
 const FREE_LIKES = 3;
 const WRITES_AFTER_MS = 60_000;
 

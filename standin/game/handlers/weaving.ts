@@ -2,6 +2,7 @@ import { rowsOf } from "../../../src/data/rows";
 import { CWeave } from "../../../src/data/tables";
 import { leastFree } from "../../../src/game/weaving/leastFree";
 import type { proto } from "../../../src/net/proto";
+import { BagConsts } from "../../../src/ui/items/BagConsts";
 import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { setBadge } from "../badges";
 import { confidantsOf } from "../Confidants";
@@ -13,7 +14,7 @@ import { isOpenTo } from "../unlocks";
 const [EMPTY_LOOMS, SATIN_WAITS, LOOM_FOR_SALE] = [1, 2, 3];
 /** From this much satin on, a badge calls the player. */
 const BASKET = 200;
-const [GOLD, SATIN] = [1002, 2017];
+const { Gold_Coin, Satin } = BagConsts;
 const MINUTE_MS = 60_000;
 /** The influence for which a confidant weaves one more piece a minute. */
 const PER_INFLUENCE = 100;
@@ -44,7 +45,7 @@ const tell = (role: Role, loom: Loom): Fields<proto.BlackHouseStruct> => ({
 function take(role: Role, looms: readonly Loom[]): number {
   const satin = looms.reduce((sum, loom) => sum + woven(role, loom), 0);
   for (const loom of looms) loom.since = role.server.now();
-  if (satin) role.bag.give([[SATIN, satin]]);
+  if (satin) role.bag.give([[Satin, satin]]);
   return satin;
 }
 
@@ -88,7 +89,7 @@ export const answers: Feature["answers"] = {
   CSUnlockBlackHouseSpace(role) {
     const looms = loomsOf(role);
     const row = CWeave.take(looms.length + 1);
-    if (looms.length >= rowsOf(CWeave).length || !row || !role.bag.pay([[GOLD, row.cost]]))
+    if (looms.length >= rowsOf(CWeave).length || !row || !role.bag.pay([[Gold_Coin, row.cost]]))
       return role.refuse("SCUnlockBlackHouseSpace");
     const loom = { index: looms.length + 1, cId: 0, since: role.server.now() };
     looms.push(loom);
