@@ -1,4 +1,4 @@
-import { Button, Component, Loader, MaskShape, Text } from "../kit";
+import { Button, Component, Loader, MaskShape, RoundButton, Row, Text } from "../kit";
 
 export const simpleItem = (
   <Component as="button" width={84} height={84}>
@@ -18,5 +18,16 @@ export const roundHead = (
 export const commTips = (
   <Component width={170} height={66}>
     <Button name="btn_tips" small look="paper" />
+  </Component>
+);
+
+/** Turns the pages of a list. */
+export const listPage = (
+  <Component width={260} height={60}>
+    <Row cover justify="between">
+      <RoundButton name="btn_left" sign="previous" />
+      <Text name="txt_page" align="center" grow={1} />
+      <RoundButton name="btn_right" sign="next" />
+    </Row>
   </Component>
 );

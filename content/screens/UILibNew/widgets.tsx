@@ -168,14 +168,3 @@ export const dropDownField = (
     <Text name="title" left={18} right={56} top={0} bottom={4} />
   </Component>
 );
-
-/** Turns the pages of a list. */
-export const listPage = (
-  <Component width={260} height={60}>
-    <Row cover justify="between">
-      <RoundButton name="btn_left" sign="previous" />
-      <Text name="txt_page" align="center" grow={1} />
-      <RoundButton name="btn_right" sign="next" />
-    </Row>
-  </Component>
-);

@@ -5,7 +5,6 @@ import { Log } from "../../core/Log";
 import { Display } from "../../platform/display/Display";
 import { resources } from "../../platform/resources/Resources";
 import { stage } from "../../platform/stage/Stage";
-import { ModuleDock } from "../bus/ModuleDock";
 import { Engine } from "../Engine";
 import { TolvexOrder } from "../schedule/TolvexOrder";
 import { AvatarRender } from "./AvatarRender";
@@ -74,10 +73,6 @@ function person(id: string): AvatarUnitDisplay {
 }
 
 const picture = (display: Display) => (display.children[0] as unknown as { texture: Texture | null }).texture;
-
-it("starts with the modules of the network and the scene at the bus", () => {
-  expect(ModuleDock.moduleNames).toEqual(["nyr.NetworkModule", "SceneModule"]);
-});
 
 it("shares the files of a part, and asks for a sheet when somebody turns to it", async () => {
   const [first, second] = [person("porter"), person("porter")];

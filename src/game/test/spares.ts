@@ -9,8 +9,10 @@ import { showTip } from "../../ui/tips/holdTip";
 import { tipOf } from "../../ui/tips/tipOf";
 
 // Only this file imports the pieces that players never see.
+export { BuildOperationFlipView } from "../../spare/BuildOperationFlipView";
 export { FuncBaseItem } from "../../spare/entryButtons/FuncBaseItem";
 export { MainBtnEnteryView } from "../../spare/entryButtons/MainBtnEnteryView";
+export { ListPageComp } from "../../spare/ListPageComp";
 export { LoadingPanel } from "../../spare/LoadingPanel";
 export { CommTips } from "../../spare/tips/CommTips";
 export { BaseTips, EquipTipsPanel } from "../../spare/tips/EquipTipsPanel";

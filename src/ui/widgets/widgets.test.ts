@@ -6,13 +6,11 @@ import { addClasses } from "../../core/registry/classes";
 import { setApp } from "../../core/trial";
 import { CItem } from "../../data/tables";
 import { Component } from "../../platform/kit/Component";
-import { List } from "../../platform/kit/list/List";
 import { createObject } from "../../platform/kit/Packages";
 import { stage } from "../../platform/stage/Stage";
 import { BagUtils } from "../items/BagUtils";
 import { heightOfLines } from "./ComLabelAlign";
 import { HoldRepeat } from "./HoldRepeat";
-import { ListPageComp } from "./ListPageComp";
 import { ResCostComp } from "./ResCostComp";
 import { ResCostCompNew } from "./ResCostCompNew";
 import { SliderComp } from "./SliderComp";
@@ -34,7 +32,7 @@ function make<Widget>(item: string): Widget {
 
 beforeAll(async () => {
   await useScreens();
-  addClasses({ ListPageComp, ResCostComp, ResCostCompNew, SliderComp });
+  addClasses({ ResCostComp, ResCostCompNew, SliderComp });
   bindComponents();
   setApp({ TipsMgr: tips, ViewMgr: views });
   vi.spyOn(BagUtils, "getCountById").mockImplementation((id) => owned[id] ?? 0);
@@ -171,20 +169,6 @@ it("asks how many, at least one", () => {
   expect(changes).toHaveBeenCalledTimes(7);
   comp.setData(0);
   expect(slider.touchable).toBe(false);
-});
-
-it("turns the pages of a list", () => {
-  const list = stage.root.addChild(new List());
-  list.apply({ layout: "pages", columns: 1, rows: 3, item: "ui://UILibNew/xiaoxing", scroll: "horizontal" });
-  list.setSize(100, 120);
-  list.count = 7;
-  const pages = make<ListPageComp>("listPage");
-  const { txt_page, btn_left, btn_right } = pages.parts;
-  const look = () => [txt_page.text, btn_left.enabled, btn_right.enabled];
-  pages.setPageData(list);
-  expect(look()).toEqual(["1/3", false, true]);
-  for (let i = 0; i < 2; i++) btn_right.emit("tap", tap);
-  expect(look()).toEqual(["3/3", true, false]);
 });
 
 it.each([

@@ -1,5 +1,5 @@
-import { Proto } from "../../../engine/bus/Proto";
 import type { TolvexOrder } from "../../../engine/schedule/TolvexOrder";
+import { Proto } from "../../bus/Proto";
 
 /** A command. Derived classes set what it does. */
 export abstract class Order extends Proto {

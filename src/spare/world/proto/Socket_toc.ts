@@ -1,5 +1,5 @@
-import { Proto } from "../../../engine/bus/Proto";
 import type { ByteReader } from "../../../platform/bytes/ByteReader";
+import { Proto } from "../../bus/Proto";
 
 const HIGH = 2 ** 32;
 

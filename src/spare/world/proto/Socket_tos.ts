@@ -1,5 +1,5 @@
-import { Proto } from "../../../engine/bus/Proto";
 import { ByteWriter } from "../../../platform/bytes/ByteWriter";
+import { Proto } from "../../bus/Proto";
 
 const HIGH = 2 ** 32;
 

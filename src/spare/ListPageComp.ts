@@ -1,8 +1,8 @@
-import { BaseSimpleView } from "../../core/view/BaseSimpleView";
-import type { List } from "../../platform/kit/list/List";
+import { BaseSimpleView } from "../core/view/BaseSimpleView";
+import type { List } from "../platform/kit/list/List";
 
 /** Turns the pages of a list, which then scrolls by this alone. */
-export class ListPageComp extends BaseSimpleView.of("UILibNew/listPage") {
+export class ListPageComp extends BaseSimpleView.of("Spare/listPage") {
   maxPage = 0;
   private list: List | undefined;
 

@@ -1,4 +1,4 @@
-import { Tolvex } from "../schedule/Tolvex";
+import { Tolvex } from "../../engine/schedule/Tolvex";
 
 /** What travels over the bus, or stands at it: an id, the id of its owner, and whatever it carries. */
 export class Proto {

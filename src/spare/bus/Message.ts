@@ -1,4 +1,4 @@
-import { Tolvex } from "../schedule/Tolvex";
+import { Tolvex } from "../../engine/schedule/Tolvex";
 import { MConst, type MessageType } from "./MConst";
 import { Proto } from "./Proto";
 

@@ -4,6 +4,7 @@ import { Module } from "./Module";
 import { ModuleDock } from "./ModuleDock";
 import { NetworkModule } from "./NetworkModule";
 import { SubProxy } from "./SubProxy";
+import { startBus } from "./startBus";
 
 const heard: string[] = [];
 
@@ -18,6 +19,12 @@ class SceneModule extends Module {
     heard.push(`${sender} says ${actOrder}`);
   }
 }
+
+it("starts with the modules of the network and the scene", () => {
+  startBus();
+  expect(ModuleDock.moduleNames).toEqual(["nyr.NetworkModule", "SceneModule"]);
+  for (const name of ModuleDock.moduleNames) ModuleDock.removeModule(name);
+});
 
 it("brings messages to those they name, unless these are locked", () => {
   const scene = new SceneModule();
