@@ -160,9 +160,9 @@ export function fight(visitor: Visitor): void {
   for (let turn = 0; turn < 3 && isOpenTo(role, EsystemType.BusinessWar); turn++) {
     const best = lineUpOf(role);
     visitor.ask("CSComMatch", { batleGuestData: best, useTimes: 1 }, 5);
-    const rivals = warOf(role).match?.rivals ?? [];
-    const strongest = rivals.findLastIndex(({ lineUp }) => powerOf(lineUp) < powerOf(best) * 0.9);
-    if (rivals.length) visitor.ask("CSComFight", { selectIndex: Math.max(0, strongest) }, 20);
+    const powers = (warOf(role).match?.rivals ?? []).map(({ lineUp }) => powerOf(lineUp));
+    const strongest = Math.max(...powers.filter((power) => power < powerOf(best) * 0.9));
+    if (powers.length) visitor.ask("CSComFight", { selectIndex: Math.max(0, powers.indexOf(strongest)) }, 20);
   }
 }
 

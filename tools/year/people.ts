@@ -106,7 +106,7 @@ export function socialise(visitor: Visitor): void {
     const { cId } = one;
     while (visitor.hasTime && visitor.ask("CSUpBeautyGoodName", { cId }));
     for (const { fateSkillId } of [...one.fateSkills]) {
-      const [, [, price] = [0, Infinity]] = pairsIn(CSkillGift.take(fateSkillId)?.lvUPCost);
+      const [[, price = Infinity] = []] = pairsIn(CSkillGift.take(fateSkillId)?.lvUPCost);
       if (price <= one.fatePoint) visitor.ask("CSUpFateSkill", { cId, skillId: fateSkillId }, 1);
     }
     for (const { index, upCount } of one.skillList)
