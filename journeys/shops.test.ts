@@ -26,7 +26,7 @@ beforeAll(async () => {
   await client.enter();
 });
 
-/** Of the goods in view: the price, how many are left, and the state. */
+/** The price of each row of goods in view, how many are left, and the state. */
 const goodsOf = (panel: "ShopMain" | "ShopExchagenView") =>
   client.page.evaluate((name) => {
     const view = viewOf(name);

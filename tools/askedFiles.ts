@@ -54,7 +54,7 @@ const qualities = () => named("CGuest.quality");
 const businesses = () =>
   rows("CBuildingBasic").flatMap((row) => (row.built === 1 && text(row, "background")) || []);
 
-/** Those of some names that the client's code writes itself, if only in part: `G_XB_BG${scene}`. */
+/** The names that the client's code writes itself, if only in part: `G_XB_BG${scene}`. */
 function inCode(names: readonly string[]): string[] {
   const stem = (name: string) => name.replace(/[_\d]+$/, "");
   const written = readAll("src", /\.ts$/).flatMap((code) => code.match(/(?<=["`/])\w+(?=["`$])/g) ?? []);

@@ -37,7 +37,7 @@ const effects: Readonly<Record<string, readonly Voice[]>> = {
     ["chime", 0.22, 72, 72],
     ["chime", 0.5, 79, 84],
   ],
-  /** Somebody makes trouble, and hops away. */
+  /** A troublemaker does mischief, and hops away. */
   daodan1: [["wood", 0.07, 74, 79, 72]],
   daodan2: [["wood", 0.05, 84, 88]],
   /** Tea for two. */
@@ -125,7 +125,7 @@ const effects: Readonly<Record<string, readonly Voice[]>> = {
     ["drum", 0.12, 50, 50, 55],
     ["zither", 0.24, 67, 74, 79],
   ],
-  /** Somebody comes up the road, and flies off it. */
+  /** An enemy comes up the road, and flies off it. */
   boss2: [["drum", 0.16, 45, 45, 40]],
   kick: [
     ["drum", 0, 40],

@@ -17,7 +17,7 @@ declare global {
   /** Times in seconds. */
   var reportPage: ((page: string, start: number, end: number) => void) | undefined;
 
-  /** Of the Android shell. */
+  /** The bridge of the Android shell. */
   var JsToAndroidUtil:
     | {
         jsSuccessCallBack(text: string): void;
@@ -25,7 +25,7 @@ declare global {
         jsFailureCallBack(text: string): void;
       }
     | undefined;
-  /** Of the captcha service. */
+  /** The script of the captcha service. */
   var MarvoCaptcha:
     | (new (
         appId: string,

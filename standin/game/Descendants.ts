@@ -48,7 +48,7 @@ const BOOKS = 4000;
 export type Child = Fields<proto.pupil> &
   Pick<proto.pupil, "quatily" | "showId" | "sex" | "joy" | "techerId">;
 
-/** Somebody who has come of age. */
+/** A child who has come of age. */
 export interface Grown {
   /** Unique on the server. */
   readonly index: number;

@@ -63,7 +63,7 @@ export class Guild {
     return CPartyGrade.take(this.level)?.exp ?? 0;
   }
 
-  /** Of all members, in silver a second. */
+  /** The income of all members, in silver a second. */
   get moneySpeed(): number {
     return [...this.members.keys()].reduce((sum, one) => sum + one.moneySpeed, 0);
   }

@@ -23,7 +23,7 @@ interface Said {
   who: Role;
   msg: string;
   at: number;
-  /** Of the speaker, at that time. */
+  /** The speaker's guild at that time. */
   guild?: Guild;
 }
 

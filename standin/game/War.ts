@@ -154,7 +154,7 @@ export class War {
     this.match = { type, heroIds, rivals, uses, worth, letter, inspired: this.match?.inspired ?? 0 };
   }
 
-  /** Somebody who has attacked the player comes out with the same heroes again, all others with their best ones. */
+  /** A rival who has attacked the player brings the same heroes again, all others bring their best ones. */
   rivalOf(roleId: string): Rival | undefined {
     const attack = this.attacks.findLast(({ by }) => by.id === roleId);
     if (attack) return { role: attack.by, lineUp: attack.lineUp };

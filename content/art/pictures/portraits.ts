@@ -40,7 +40,7 @@ export const person =
     return animal(character, size, width) ?? people[size](character, width);
   };
 
-/** Somebody at a table, of whom only head and shoulders are seen. */
+/** A guest at a table, of whom only head and shoulders are seen. */
 export const diner = (name: string): Picture => {
   const [one] = characterOf(name).people;
   const body = one ? put("translate(130 70) scale(.56)", `<g filter="url(#ink-2.4)">${bust(one)}</g>`) : "";

@@ -33,7 +33,7 @@ const skyLamp = (x: number, y: number, scale: number) =>
     oval(0, 36, 20, 4.5, "#fffbe6"),
   );
 
-/** Somebody who has come to watch; the list hides the lower half. */
+/** A spectator; the list hides the lower half. */
 const watcher = (x: number, y: number, scale: number, sketch: Sketch, calling: Calling) =>
   put(
     `translate(${x} ${y}) scale(${scale})`,

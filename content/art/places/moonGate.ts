@@ -318,7 +318,7 @@ function things(): string {
   );
 }
 
-/** It falls in from the upper left. */
+/** Sunlight that falls in from the upper left. */
 const sunbeam = () =>
   `<g style="mix-blend-mode:screen">${shape(`M${cx - 190} ${cy - 120}L${cx + 40} ${cy - 240}L${cx + 420} ${floorY + 190}H${cx - 60}z`, lit("#fff0c055", "#fff0c000"), blur(14))}</g>`;
 

@@ -112,7 +112,7 @@ const bed = () =>
     line("M566 884Q620 874 680 884M700 872Q716 882 712 892", "#dfe9ea", 2.4, 'opacity=".6"'),
   ].join("");
 
-/** Somebody small who lives here of free will. */
+/** A mouse that lives here of its own free will. */
 const mouse = () =>
   put(
     "translate(196 1000)",

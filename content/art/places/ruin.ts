@@ -31,7 +31,7 @@ interface Pillar {
   broken?: boolean;
 }
 
-/** It once carried a roof. */
+/** A pillar that once carried a roof. */
 function pillar({ x, foot, height, width: w, broken }: Pillar): string {
   const count = Math.round(height / 74);
   const h = height / count;

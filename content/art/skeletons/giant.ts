@@ -29,7 +29,7 @@ const giantActions: Record<string, Action> = {
       planted: { scaleY: round(2.4, 1, 1.008) },
     },
   },
-  /** It leaps and comes down on both feet. */
+  /** The giant leaps and comes down on both feet. */
   idle2: {
     seconds: 1.5,
     bones: {
@@ -82,7 +82,7 @@ const giantActions: Record<string, Action> = {
 const breath = (rise: number) => ({ scaleY: round(3, 1, 1 + rise), scaleX: round(3, 1, 1 + rise / 2) });
 
 const wildActions: Record<string, Action> = {
-  /** It waves with its paw, and rocks what it holds. */
+  /** The giant waves with its paw, and rocks what it holds. */
   idle: {
     seconds: 3,
     bones: {
@@ -105,7 +105,7 @@ const wildActions: Record<string, Action> = {
     },
     colours: startled(0, 0.55),
   },
-  /** It has had enough, turns on its heel and hops away. */
+  /** The giant has had enough, turns on its heel and hops away. */
   die: {
     seconds: 1.3,
     bones: {

@@ -105,7 +105,7 @@ const Visits = ({ name, children }: { name: string; children: string }) => (
   </Row>
 );
 
-/** Somebody with whom the player exchanges visits. */
+/** A player with whom this one exchanges visits. */
 export const BanquetRecordItem2 = (
   <Component width={606} height={112} art="row">
     <Row cover pad={[0, 24, 8, 20]} gap={14}>

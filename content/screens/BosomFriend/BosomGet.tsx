@@ -1,4 +1,4 @@
 import { Arrival } from "../kit";
 
-/** Somebody whom the player has just met. */
+/** A confidant whom the player has just met. */
 export default <Arrival place="moonrise" leaf="silkCurtain" />;

@@ -25,7 +25,7 @@ export const ReportItem = (
   </Townsman>
 );
 
-/** Somebody who has attacked the player, with the sum of all his attacks. */
+/** A player who has attacked this one, with the sum of all his attacks. */
 export const ReportItem2 = (
   <Townsman
     lines={

@@ -6,7 +6,7 @@ const fights = { c1: { show: "fights" } };
 const BOARD_FOOT = 90;
 const wanted = { c1: { show: "wanted" } };
 
-/** Somebody who is wanted. */
+/** A wanted player. */
 export const WantedItem = (
   <Townsman
     lines={[

@@ -3,7 +3,7 @@ import { Townsman } from "../kit/war";
 
 const known = { state: { show: "known" } };
 
-/** Somebody who has chased the wanted player. */
+/** A player who has chased the wanted one. */
 export const WantedDetailsItem = (
   <Townsman width={600} height={112} lines={<RichText name="txt_des" size={22} wrap={false} height={34} />}>
     <Button name="btn_beatBack" look="red" small width={120}>

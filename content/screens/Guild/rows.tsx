@@ -31,7 +31,7 @@ interface MemberProps extends Omit<ComponentProps, "as" | "art"> {
   line?: Children;
 }
 
-/** Somebody who belongs to a guild, or would like to: `showMember(this.parts, …)` fills it. */
+/** A member of a guild, or an applicant: `showMember(this.parts, …)` fills it. */
 const Member = ({ line, children, ...props }: MemberProps) => (
   <PlayerRow
     height={112}
@@ -80,7 +80,7 @@ export const memberItem = (
   </Member>
 );
 
-/** Somebody who would like to join. */
+/** An applicant. */
 export const agreeItem = (
   <Member
     width={676}

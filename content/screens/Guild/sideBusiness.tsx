@@ -126,7 +126,7 @@ export const GuildJobView = (
   </Place>
 );
 
-/** Somebody who has worked: today and in all. */
+/** A member's work for the guild: today and in all. */
 export const jobRecordItem = (
   <PlayerRow ranked width={650} line={<Text name="txt_title" look="small" grow={1} />}>
     <Text name="txt_count" look="heading" align="right" width={150} />

@@ -39,7 +39,7 @@ const DayTab = ({ day, name }: { day: string; name: string }) => (
   </Component>
 );
 
-/** Somebody who comes with the gifts stands on the terrace; below lies what each of three days brings. */
+/** The person who comes with the gifts stands on the terrace; below lies what each of three days brings. */
 const DayGifts = ({ place }: { place: string }) => (
   <Component
     width={screen.width}

@@ -5,7 +5,7 @@ import { Component, Entrance, inScene, Picture, painting } from "../kit";
 const court = 714;
 const width = 3 * court;
 
-/** Somebody who lives here; the view brings them to life. */
+/** A person who lives here; the view makes them move. */
 const inhabitant = (name: string, x: number, y: number) => (
   <Component as="button" name={name} opaque {...inScene(x - 36, y - 110, 72, 124)} />
 );

@@ -1,7 +1,7 @@
 import { Button, Column, Field, List, Picture, Popup, RichText, Row, Tabs, Text } from "../kit";
 import { Townsman } from "../kit/war";
 
-/** Somebody who has tried to take a seat of the player's. */
+/** A player who has tried to take this one's seat. */
 export const MarketReportItem = (
   <Townsman
     height={156}

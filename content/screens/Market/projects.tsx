@@ -359,7 +359,7 @@ const News = ({ title, table, children }: NewsProps) => (
 /** A project has ended. */
 export const MarketProjectWin = <News title="項目結束" table="seatTableMine" />;
 
-/** Somebody has taken the player's seat. */
+/** Tells that another player has taken the player's seat. */
 export const MarketProjectFail = (
   <News title="席位失守" table="seatTable">
     <Text name="txt_held" look="small" align="center" />

@@ -70,7 +70,7 @@ export const marryItem = (
   </Component>
 );
 
-/** Somebody of another house who looks for a partner. */
+/** A grown child of another house who looks for a partner. */
 export const marryItem2 = (
   <Component width={672} height={HEIGHT}>
     <Picture art="row" cover />

@@ -1,6 +1,6 @@
 import { Button, Column, Component, Loader, Popup, RichText, Rows, Text, Use } from "../kit";
 
-/** Somebody who has taken the player's floor. */
+/** A player who has taken this one's floor. */
 export const ReportItem = (
   <Component width={606} height={128} art="row" opaque>
     <Use name="btn_head" item="UILibNew/HeadItem_row" left={18} top={20} touchable={false} />

@@ -89,7 +89,7 @@ export const hostageItem = (
 const pending = { c1: { show: "pending" } };
 const over = { c1: { show: "over" } };
 
-/** Somebody who wants a ransom for the player's people. */
+/** A player who wants a ransom for this one's people. */
 export const hostageNoticeItem = (
   <Component
     as="button"

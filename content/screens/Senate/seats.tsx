@@ -15,7 +15,7 @@ import {
 } from "../kit";
 import { SenatorName, SenatorTitle } from "../kit/senate";
 
-/** Somebody who holds a seat, or has held it. */
+/** A player who holds a seat, or has held it. */
 export const senateRankItem = (
   <PlayerRow width={640}>
     <Column width={190} gap={2}>

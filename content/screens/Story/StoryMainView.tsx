@@ -41,7 +41,7 @@ const comeIn = (from: number): TransitionData => ({
   ],
 });
 
-/** Somebody speaks, over the running town: the player at the left, others at the right. */
+/** A person speaks, over the running town: the player at the left, others at the right. */
 export default (
   <Component
     width={screen.width}

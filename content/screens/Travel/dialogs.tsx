@@ -19,7 +19,7 @@ import {
   Use,
 } from "../kit";
 
-/** Somebody whom the player has met on the way, or could meet. */
+/** A person whom the player has met on the way, or could meet. */
 export const GirlItem = (
   <Component width={622} height={132} controllers={{ c_yijieshi: ["met", "unmet"] }}>
     <Picture art="row" cover />

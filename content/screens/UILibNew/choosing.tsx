@@ -3,7 +3,7 @@ import { Component, Loader, MaskShape, Picture, Row, Shape, Text } from "../kit"
 
 const inner = { left: 5, right: 5, top: 5, bottom: 5 };
 
-/** Somebody who can be chosen; dark while chosen already or away. */
+/** A person who can be chosen; dark while chosen already or away. */
 export const candidateItem = (
   <Component as="button" width={132} height={178} controllers={{ state: ["free", "chosen", "away"] }}>
     <Loader name="loader_ground" art="cardGround1" fit="stretch" {...inner} />

@@ -91,7 +91,7 @@ interface TownsmanProps {
   children?: Children;
 }
 
-/** Somebody whom the town talks about; `showPlayer` fills head and name. */
+/** A player whom the town talks about; `showPlayer` fills head and name. */
 export const Townsman = ({ width = 636, height = 142, time, lines, children }: TownsmanProps) => (
   <Component as="button" width={width} height={height} opaque>
     <Picture art="row" cover />

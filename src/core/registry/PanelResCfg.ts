@@ -188,7 +188,7 @@ type Page =
 
 type Registered = (typeof packages)[number]["panels"][number];
 
-/** Those of the panels above that can be opened. A new class counts after the next build. */
+/** The panels above that can be opened. A new class counts after the next build. */
 export type PanelName = Exclude<Registered & keyof Panels, SparePanel | Page>;
 
 /** Loads that several panels share, or that aren't named after their panel. */

@@ -128,7 +128,7 @@ export class MainSceneData {
 
   // --- people ---
 
-  /** Somebody stands here now: others walk around, but a building may take the place. */
+  /** Marks a tile on which a person stands: others walk around it, but a building may take the place. */
   stepOn(x: number, y: number): void {
     const tile = this.getGrid(x, y);
     if (!tile) return;

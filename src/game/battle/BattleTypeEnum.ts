@@ -2,7 +2,7 @@
 export enum BattleTypeEnum {
   /** For a house. */
   qiao_qian = 0,
-  /** Of the business war. */
+  /** A fight of the business war. */
   shang_zhan = 1,
 }
 

@@ -78,7 +78,7 @@ export class BuildModel extends ProductModel {
     this.lastDrawTime = lastDrawTime;
   }
 
-  /** Of an estate that is visited, the buildings are known but not what they earn. */
+  /** On a visited estate the buildings are known, but not what they earn. */
   initOtherBuildList(message: proto.SCGetOthersBuildingList): void {
     const { roleData, buildingEntityList, proItemList, eventObjList } = message;
     if (!roleData) return;

@@ -37,7 +37,7 @@ export class VisitRecordView extends BaseView.of("Build/VisitRecordView") {
     this.parts.txt_add.text = inColour(`${bonus > 0 ? "+" : ""}${bonus}%`, bonus > 0);
   }
 
-  /** Somebody has just visited the estate, so the list is asked for again. */
+  /** A visitor has just come, so the list is asked for again. */
   private onBonus(bonus: number): void {
     this.showBonus(bonus);
     this.askServer();

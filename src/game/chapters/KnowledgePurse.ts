@@ -19,7 +19,7 @@ const between = (a: Point, b: Point, share: number): Point => ({
   y: a.y + (b.y - a.y) * share,
 });
 
-/** Of the three icons that fly together, the one whose landing counts. */
+/** One of three icons that fly together: its landing counts. */
 const MARKED = "Pass_Main_View_Bezier_0";
 /** How long after the landing the purse shows the new number. */
 const COUNTED_MS = 600;

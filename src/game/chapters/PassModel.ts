@@ -10,7 +10,7 @@ import { PassHeroData } from "./PassHeroData";
 export type PassData = proto.SCStageMsg;
 /** An event that was met and waits for the player. */
 export type PendingEvent = proto.EncounteredSthStruct;
-/** Somebody chosen for an event: a hero (1) or a confidant (2). */
+/** A person chosen for an event: a hero (1) or a confidant (2). */
 export type Appointee = Pick<proto.EntrustStruct, "id" | "type">;
 
 /** Both orders begin with the heroes who fought least. */

@@ -8,7 +8,7 @@ import type { RoadFigure } from "./RoadFigure";
 const LOOK_MS = 50;
 const MOST_LOOKS = 40;
 
-/** Somebody comes from the horizon up to the place where the player meets him. */
+/** Lets a person come from the horizon up to the place where the player meets him. */
 export function comeUp(who: Display, { display, hasBody }: RoadFigure, onThere: () => void): void {
   const { x, y, scale } = enemyStand();
   stopTweens(who);

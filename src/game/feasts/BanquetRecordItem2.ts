@@ -2,7 +2,7 @@ import { BaseItemView } from "../../core/view/BaseItemView";
 import type { proto } from "../../net/proto";
 import { playerHead } from "../../ui/figures/looks";
 
-/** Somebody who was the player's guest, or whose guest the player was. */
+/** A player who was this one's guest or host. */
 export class BanquetRecordItem2 extends BaseItemView.of("Banquet/BanquetRecordItem2") {
   setData({ role_data: player, join_in, join_out }: proto.BanquetRoleJoinInStruct): void {
     const { btn_head, vipBg, txt_vip, txt_name, txt_service, txt_laiyanCount, txt_huiyanCount } = this.parts;

@@ -33,7 +33,7 @@ export function showFellow(
   if (txt_title) txt_title.text = EuiUtils.getTitleByLv(player.roleLevel);
 }
 
-/** Somebody in a list of the guild. */
+/** Fills a row of the guild's lists with a member or applicant. */
 export function showMember(
   line: MemberLine,
   player: proto.SimpleRoleData,

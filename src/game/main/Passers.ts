@@ -8,7 +8,7 @@ import { stopTweens, tween } from "../../platform/time/Tween";
 
 type Point = readonly [x: number, y: number];
 
-/** Somebody who goes from point to point and back; with one point they stand there. */
+/** A person who goes from point to point and back, or stands still if there is only one point. */
 export interface Walk {
   readonly look: string;
   readonly way: readonly Point[];

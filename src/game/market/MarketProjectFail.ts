@@ -8,7 +8,7 @@ import { MarketUtil } from "./MarketUtil";
 import { seatedPicture } from "./seatedPicture";
 import { showYield } from "./showYield";
 
-/** Somebody has talked the player out of a seat. */
+/** Tells that another player has taken the player's seat by argument. */
 export class MarketProjectFail extends BaseView.of("Market/MarketProjectFail") {
   static override sample = (): unknown[] => [
     Object.assign(new proto.SCDefeatTip(), {

@@ -5,7 +5,7 @@ import { headDetails } from "./headDetails";
 import { MarryReq, type MarryWay } from "./MarryReq";
 import { headOf, type MarryVo } from "./MarryVo";
 
-/** Somebody of another house who looks for a partner. */
+/** A grown child of another house who looks for a partner. */
 export class MarryItem2 extends BaseItemView.of("Marry/marryItem2") {
   private entry: MarryVo;
   private own: MarryVo;

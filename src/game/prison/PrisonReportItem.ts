@@ -7,7 +7,7 @@ import type { proto } from "../../net/proto";
 import { showPlayer } from "../../ui/players/showPlayer";
 import { PrisonUtils } from "./PrisonUtils";
 
-/** Somebody who holds people of the player. */
+/** A player who holds people of this one. */
 export class PrisonReportItem extends BaseItemView.of("Prison/ReportItem") {
   private entry: proto.FactoryLogStruct;
 

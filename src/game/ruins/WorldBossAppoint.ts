@@ -88,7 +88,7 @@ export class WorldBossAppoint extends BaseView.of("WorldBoss/WorldAppoint") {
     return this.pages.c2.selectedPage === "own";
   }
 
-  /** Nobody lends heroes against the boss: their tab is hidden, and that of the player's heroes takes the whole row. */
+  /** The tab of lent heroes is hidden against the boss, and that of the player's heroes takes the whole row. */
   private showTabs(areBoth: boolean): void {
     const { btn_self, btn_help } = this.parts;
     btn_help.visible = areBoth;

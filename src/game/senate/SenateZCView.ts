@@ -26,7 +26,7 @@ const SECOND = 1000;
 const SECONDS_A_TITLE = 3;
 const NEXT_SHOW_MS = 600;
 
-/** Somebody proclaims a policy: their titles, gold and cheers, until the viewer joins in or skips it. */
+/** A senator proclaims a policy, with titles, gold and cheers, until the viewer joins in or skips it. */
 export class SenateZCView extends BaseView.of("Senate/SenateZCView") {
   static override sample(): unknown[] {
     SenateUtils.Model.addShow(sampleShow());

@@ -30,7 +30,7 @@ const NOTICE = "TravelBuffView";
 /** The tag of journeys, whose dialogues can ask for a decision. */
 const TRAVEL = "travel";
 
-/** Somebody speaks, line by line. A tap shows the whole line, the next one goes on. */
+/** A person speaks, line by line. A tap shows the whole line, the next one goes on. */
 export class StoryMainView extends BaseView.of("Story/StoryMainView") {
   static override sample(): unknown[] {
     StoryUtils.Model.setStoryData(SAMPLE);

@@ -13,7 +13,7 @@ import { TravelUtils } from "./TravelUtils";
 const NEVER = -1;
 const coloured = (text: string, colour: string) => `[color=${colour}]${text}[/color]`;
 
-/** Somebody whom the player has met on the way, or could meet. */
+/** A person whom the player has met on the way, or could meet. */
 export class GirlItem extends BaseItemView.of("Travel/GirlItem") {
   setData(cId: number, mode: number): void {
     const row = CBeauty.take(cId);

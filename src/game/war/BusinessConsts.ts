@@ -16,9 +16,9 @@ export enum BusinessWarBattleType {
   type2 = 2,
   /** An attacker, in return. */
   type3 = 3,
-  /** Somebody else who is wanted. */
+  /** Another wanted player. */
   type4 = 4,
-  /** Those who chase the player. */
+  /** Players who chase this one. */
   type5 = 5,
   /** To make somebody wanted. */
   type6 = 6,

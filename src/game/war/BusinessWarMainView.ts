@@ -20,7 +20,10 @@ const MUSIC = "bgm-lueduo";
 const { BusinessWar } = EsystemType;
 const { REDMODUEL_2, REDMODUEL_3, REDMODUEL_4, REDMODUEL_5, SHOP } = BusinessConsts;
 const { FACTORY_TYPE1 } = PrisonConsts;
-/** Nobody goes out before these are answered: they tell how the heroes are. After a refusal, the next panel asks. */
+/**
+ * Heroes go out only after these are answered, since the answers tell how the heroes are. After a refusal, the next
+ * panel asks.
+ */
 const comesWithHeroes = ["CSComBattle", "CSComMatch", "CSOtherFight", "CSWantedSendGuest"] as const;
 
 /** The terrace from which the player goes to war, with what his gold washers have gathered. */

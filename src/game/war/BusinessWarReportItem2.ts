@@ -8,7 +8,7 @@ import { gradeTitle } from "./gradeTitle";
 
 const MOST_TOLD = 99;
 
-/** Somebody who has attacked the player; the player can pay it back. */
+/** A player who has attacked this one, and whom this one can attack in return. */
 export class BusinessWarReportItem2 extends BaseItemView.of("BusinessWar/ReportItem2") {
   private enemyId = "";
 

@@ -14,7 +14,7 @@ import { takenDownAt } from "./wanted";
 
 const OWN = 416043;
 
-/** Somebody who is wanted, and those who have chased him. */
+/** A wanted player, and those who have chased him. */
 export class BusinessWarWantedDetails extends BaseView.of("BusinessWar/WantedDetails") {
   override extraParams: [wantedId: string];
 

@@ -10,7 +10,7 @@ import { gradeTitle } from "./gradeTitle";
 
 const [BEATEN, NOBODY_BEATEN] = [416008, 416035];
 
-/** Somebody who has chased a wanted player, and whom that player can beat back. */
+/** A player who has chased a wanted one, and whom that one can beat back. */
 export class BusinessWarWantedDetailsItem extends BaseItemView.of("BusinessWar/WantedDetailsItem") {
   private chaserId = "";
 

@@ -9,7 +9,7 @@ import { takenDownAt } from "./wanted";
 
 const CHASED = 1;
 
-/** Somebody who is wanted. */
+/** A wanted player. */
 export class BusinessWarWantedItem extends BaseItemView.of("BusinessWar/WantedItem") {
   private wantedId = "";
 

@@ -8,7 +8,7 @@ import { wantedItems } from "./bounties";
 
 const MEDALS = 3;
 
-/** Somebody of the war's board, who can be made wanted. */
+/** A player on the war's board, who can be made wanted. */
 export class BusinessWarWantedRankItem extends BaseItemView.of("BusinessWar/WantedRankItem") {
   private roleId = "";
 

@@ -8,7 +8,7 @@ import type { ItemClick, List } from "../../platform/kit/list/List";
 import { NEXT_TAP_MS, root } from "../../platform/kit/Root";
 import { showJobs } from "./jobs";
 
-/** Somebody who can be chosen. */
+/** A person who can be chosen. */
 export interface Candidate {
   readonly id: number;
   readonly name: string;

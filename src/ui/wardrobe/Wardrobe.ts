@@ -12,7 +12,7 @@ import { type Offer, type Outfit, offerOf } from "./outfits";
 const ROOM = 773;
 const OWN: Outfit = { id: 0, isAct: true };
 
-/** Somebody who can change clothes. */
+/** A person who can change clothes. */
 export interface Wearer {
   readonly name: string;
   readonly dec: string;

@@ -29,7 +29,7 @@ function leave(role: Role, headId: string): void {
   if (part(role, headId)) role.send("SCDissolutionFriendOther", { roleId: headId });
 }
 
-/** Somebody writes to the player, if the families are still linked. */
+/** A letter comes from the head of another family, if the two are still linked. */
 function write(role: Role, headId: string, msg: string): void {
   const family = familyOf(role, headId);
   if (!family) return;

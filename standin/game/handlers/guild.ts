@@ -264,7 +264,7 @@ export const answers: Feature["answers"] = {
   CSDissolutionGang(role) {
     const { guild, server } = role;
     if (!guild || positionOf(role) !== HUIZHANG) return role.refuse("SCDissolutionGang");
-    // Somebody may have joined while the president was asked whether she is sure.
+    // A new member may have joined while the president was asked whether she is sure.
     if (guild.members.size > 1) return role.refuse("SCDissolutionGang", HAS_MEMBERS);
     leave(role, guild);
     const guilds = guildsOf(server);

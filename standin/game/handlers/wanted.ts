@@ -66,7 +66,7 @@ export const answers: Feature["answers"] = {
     const canPost = !hanging && role.bag.pay([[itemId, 1]]);
     if (canPost) board.post(role, wanted, itemId);
     role.reply("SCPublishWanted", isPosted || canPost);
-    // Somebody else has posted a notice first.
+    // Another player has posted a notice first.
     if (hanging && !isPosted) role.explain(ALREADY_WANTED);
   },
 

@@ -304,7 +304,7 @@ const liveries = [
 const sides = { blue: ["indigo", "gold", "cinnabar"], red: ["cinnabar", "gold", "plum"] } as const;
 export type Side = keyof typeof sides;
 
-/** Somebody in a dress: the player for `number` 0, other players for other numbers. */
+/** A person in a dress: the player for `number` 0, other players for other numbers. */
 export function wearer(dress: Sketch, sex: Sex, number: number, side?: Side): Sketch {
   const { build, face } = players[sex];
   const people = others[sex];
