@@ -2,9 +2,12 @@ import type { Screens } from "../../../build/types/screens";
 import { App } from "../../core/App";
 import { MovieClipBase } from "../../core/clips/MovieClipBase";
 import { PoolMgr } from "../../core/collections/PoolMgr";
+import { numbersIn } from "../../data/lists";
 import { Effect } from "../../engine/avatar/Effect";
 import { headingOf, type Point, type Rect } from "../../platform/display/geometry";
 import type { KitPart } from "../../platform/kit/KitObject";
+import type { Step } from "./GuideEngine";
+import type { MergeHint } from "./MergeHint";
 
 /** From this level on, players see only the halo, not the hand. */
 const SKILLED_LEVEL = 4;
@@ -16,6 +19,9 @@ const BREATH_MS = 1600;
 /** How far the dragging hand moves in its own clip. */
 const DRAG = 92;
 
+const WITH_MASK = 1;
+const NO_NOTE = "0";
+
 /** Mirrors the hand, by `CTaskGuideStep.fingerPos`. */
 const mirrors: Readonly<Record<number, readonly [x: number, y: number]>> = {
   1: [-1, 1],
@@ -25,13 +31,16 @@ const mirrors: Readonly<Record<number, readonly [x: number, y: number]>> = {
 
 type Parts = Screens["Guide/GuideView"];
 
-/** What lies around a target: the mask with its corners, the halo, and the hand. */
+/** What lies around a target: the mask with its corners, the halo, the hand, and a note. */
 export class GuideMarks {
   private readonly halo = PoolMgr.create(MovieClipBase, "guide");
   private readonly finger = PoolMgr.create(MovieClipBase, "guide");
   private readonly drag = new Effect();
   /** What the mask leaves free. */
   hole: Rect | null = null;
+  /** What they lie around, and where it was then. */
+  private around: KitPart | null = null;
+  private area: Rect;
 
   constructor(private readonly parts: Parts) {
     parts.comp_finger.addChild(this.halo);
@@ -39,6 +48,43 @@ export class GuideMarks {
     parts.comp_finger.addChild(this.drag);
     this.drag.loadEffect("ui037");
     this.clear();
+  }
+
+  surround(com: KitPart, step: Step, merge: MergeHint): void {
+    const area = com.rectToStage();
+    this.around = com;
+    this.area = area;
+    const [dx = 0, dy = 0] = numbersIn(step.offsetXY);
+    const [width = area.width, height = area.height] = numbersIn(step.areaWH);
+    const hole = { x: area.x + dx, y: area.y + dy, width, height };
+    this.cover(step.induction === WITH_MASK && !merge.isOn ? hole : null);
+    const [fingerX = 0, fingerY = 0] = numbersIn(step.offsetXY2);
+    const x = Math.floor(hole.x + area.width / 2 + fingerX);
+    const y = Math.floor(hole.y + area.height / 2 + fingerY);
+    this.point({ x, y }, step.fingerPos);
+    if (merge.way) this.dragAlong(...merge.way);
+    this.showTip(step);
+  }
+
+  /** Whether what they lie around has moved since. */
+  get areLeft(): boolean {
+    if (!this.around) return false;
+    const { x, y, width, height } = this.around.rectToStage();
+    const { area } = this;
+    return x !== area.x || y !== area.y || width !== area.width || height !== area.height;
+  }
+
+  /** Where the player's finger is to go. */
+  get spot(): Point {
+    const { hole, parts } = this;
+    return hole ? { x: hole.x + hole.width / 2, y: hole.y + hole.height / 2 } : parts.comp_finger;
+  }
+
+  private showTip({ desc, pos }: Step): void {
+    const tip = App.ViewMgr.getView("GuideTip");
+    if (desc === NO_NOTE || !desc) App.ViewMgr.closePanel("GuideTip");
+    else if (tip) tip.updateData(desc, this.area, pos);
+    else App.ViewMgr.bringPanel("GuideTip", [desc, this.area, pos]);
   }
 
   /** Covers the screen around the hole; without a hole, all stays touchable. */
@@ -84,7 +130,7 @@ export class GuideMarks {
     return [cornerTopLeft, cornerTopRight, cornerFootRight, cornerFootLeft];
   }
 
-  point({ x, y }: Point, fingerPos: number): void {
+  private point({ x, y }: Point, fingerPos: number): void {
     const [scaleX, scaleY] = mirrors[fingerPos] ?? [1, 1];
     const { halo, finger, parts } = this;
     parts.comp_finger.setXY(x, y);
@@ -101,7 +147,7 @@ export class GuideMarks {
   }
 
   /** A hand that drags something from one place to the other. */
-  dragAlong(from: Point, to: Point): void {
+  private dragAlong(from: Point, to: Point): void {
     const { drag, finger, parts } = this;
     finger.clearCache();
     drag.visible = true;
@@ -120,8 +166,10 @@ export class GuideMarks {
   }
 
   clear(): void {
+    this.around = null;
     this.cover(null);
     this.hideFinger();
+    App.ViewMgr.closePanel("GuideTip");
   }
 }
 

@@ -1,5 +1,6 @@
 import { afterEach, beforeAll, expect, it, vi } from "vitest";
 import { App } from "../../core/App";
+import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { surround } from "../../core/trial";
 import { startTrial } from "../../core/view/trial";
 import type { Build } from "../../estate/Build";
@@ -127,6 +128,8 @@ it("stays with a building by which the player pans the map, until that is covere
   engine.currStepCfg = bank;
   view.extraParams = [bank];
   view.show();
+  // A panel that slides up meanwhile doesn't keep the camera from going there.
+  NotificationMgr.sendNotification("UPDATE_GUIDE_POS");
   frames.advance(1000);
   const pan = (x: number) => {
     mainScene.emit("BUILD_TOUCH", building);

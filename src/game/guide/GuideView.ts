@@ -1,23 +1,22 @@
 import { App } from "../../core/App";
+import { EventMgr } from "../../core/events/EventMgr";
 import { Log } from "../../core/Log";
 import { BaseView } from "../../core/view/BaseView";
 import { LayerMgr } from "../../core/view/LayerMgr";
-import { numbersIn } from "../../data/lists";
-import { CTaskGuideStep } from "../../data/tables";
 import type { Build } from "../../estate/Build";
 import type { Display } from "../../platform/display/Display";
-import { type Rect, within } from "../../platform/display/geometry";
+import { within } from "../../platform/display/geometry";
 import type { Button } from "../../platform/kit/Button";
 import { ScrollView } from "../../platform/kit/list/ScrollView";
-import { timers } from "../../platform/time/Timers";
+import { after, type Delay } from "../../platform/time/Timers";
 import { isTweening } from "../../platform/time/Tween";
+import { detourTo, isDetourTo } from "./detours";
 import { findTarget } from "./findTarget";
 import type { Step } from "./GuideEngine";
 import { GuideMarks } from "./GuideMarks";
 import { GuideType } from "./GuideType";
 import { MergeHint } from "./MergeHint";
 import { isBankButton } from "./mapTargets";
-import { isTweenEnd } from "./showDelay";
 import type { Target } from "./Target";
 
 declare module "../../core/App" {
@@ -26,19 +25,27 @@ declare module "../../core/App" {
   }
 }
 
-const RETRY_MS = 100;
+/**
+ * Where the guide stands with its step:
+ *
+ *     looking ─▶ pointing ─▶ touched ─▶ closed, if no next step shows
+ *        ▲          │           │
+ *        └──────────┴───────────┘    the next step, or a target that has moved
+ *
+ * "looking": the target has yet to come to rest, or to show. If it doesn't, the guide is given up. "pointing": the hand
+ * lies on it until the player touches it, or it has gone. "touched": the step is done, and the engine shows the next one.
+ * The engine may also close the guide at any time.
+ */
+type State = "closed" | "looking" | "pointing" | "touched";
+
 const BUILDING_MS = 150;
 const HARBOUR_MS = 310;
+const RETRY_MS = 100;
 const FIRST_WATCH_MS = 300;
 const WATCH_MS = 100;
 /** If no next step shows for this long after a tap, the player goes on by himself. */
 const ANSWER_MS = 3000;
-const WITH_MASK = 1;
 const NOTHING = "0";
-
-/** For steps that wait until a building is confirmed: the step that leads back if the player has called it off. */
-const detours: Readonly<Record<number, number>> = { 5: 12, 6: 13, 7: 14 };
-const isConfirming = ({ viewName2, comName }: Step) => viewName2 === "operationView" && comName === "btn_ok";
 
 /** A target that can't be tapped now isn't pointed at. */
 const isReady = (target: Target | null) =>
@@ -56,19 +63,14 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
 
   /** The step that shows: the engine's, or a detour back to it. */
   stepCfg: Step;
+  private state: State = "closed";
+  /** What it points at, while it does. */
   private target: Target | null = null;
-  /** What the player has touched, while the marks around it stay. */
-  private touched: Target | null = null;
-  private isInsert: boolean;
-  private isRetry: boolean;
-  /** The camera has gone to what the step points at. */
-  private isLookedAt: boolean;
+  private deadline: Delay | null = null;
+  /** The step to whose target the camera has gone. It doesn't go there again. */
+  private seen: Step | null = null;
   /** The player has moved the map since `keepInReach` last looked. */
-  private isPanned: boolean;
-  /** Only places have changed since the last time, not the step. */
-  private isUpdateBuildPos: boolean;
-  /** Where the target was when all was laid out around it. */
-  private area: Rect;
+  private isPanned = false;
   private marks: GuideMarks;
   private readonly merge = new MergeHint();
 
@@ -92,13 +94,14 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
   override addEvent(): void {
     this.onNotices({
       UPDATE_GUIDE_POS: this.updatePos,
-      UPDATE_GUIDE_POS_ROLL: this.updatePosRoll,
+      UPDATE_GUIDE_POS_ROLL: this.updatePos,
       BUILD_UP_LVL_SUCCEED: this.buildUpLvlSucceed,
     });
-    App.stage.on("frame", this.followTarget, this);
-    App.LayerMgr.mainScene?.on("BUILD_TOUCH", this.onBuilding, this);
-    App.LayerMgr.mainScene?.on("MOVE_END", this.onPan, this);
-    App.LayerMgr.mainScene?.on("ZOOM_END", this.onPan, this);
+    const { mainScene } = App.LayerMgr;
+    EventMgr.addEvent(mainScene, "BUILD_TOUCH", this.onBuilding, this);
+    EventMgr.addEvent(mainScene, "MOVE_END", this.onPan, this);
+    EventMgr.addEvent(mainScene, "ZOOM_END", this.onPan, this);
+    EventMgr.addEvent(App.stage, "frame", this.onFrame, this);
   }
 
   /** The guide may have gone on while the pictures came. */
@@ -108,82 +111,69 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
     else this.hide();
   }
 
-  override removeEvent(): void {
-    App.stage.off("frame", this.followTarget, this);
-    App.LayerMgr.mainScene?.off("BUILD_TOUCH", this.onBuilding, this);
-    App.LayerMgr.mainScene?.off("MOVE_END", this.onPan, this);
-    App.LayerMgr.mainScene?.off("ZOOM_END", this.onPan, this);
-  }
-
   override onDispose(): void {
-    for (const wait of [this.lookUp, this.watch, this.letGo]) timers.stop(wait, this);
     App.GuideMgr.isGuideing = App.GuideCommonMgr.isGuideing = false;
-    this.forgetTarget();
+    this.enter("closed");
+    this.seen = null;
     this.merge.end();
-    this.clearMarks();
+    this.marks.clear();
   }
 
   private get engine() {
     return App.GuideMgr.guideType === GuideType.common ? App.GuideCommonMgr : App.GuideMgr;
   }
 
+  /** The only place where the state changes. If nothing else ends the new one, `then` does after `ms`. */
+  private enter(state: State, ms = 0, then?: () => void, target: Target | null = null): void {
+    this.deadline?.cancel();
+    this.target?.com.off("touchBegin", this.onTarget, this);
+    this.state = state;
+    this.target = target;
+    if (target) {
+      if (!target.build) target.com.on("touchBegin", this.onTarget, this);
+    } else this.marks.hideFinger();
+    this.deadline = then ? after(ms, then, this) : null;
+  }
+
+  // --- looking ---
+
   updateGuideData(step: Step): void {
-    // The camera goes to the target of a new step once, and doesn't come back to it.
-    if (step !== this.stepCfg) this.forgetTarget();
     this.stepCfg = step;
-    this.isInsert = this.isUpdateBuildPos = false;
     this.merge.end();
-    this.showGuide(true);
-  }
-
-  // --- finding the target ---
-
-  private showGuide(isFirst: boolean): void {
-    timers.stop(this.letGo, this);
-    timers.stop(this.watch, this);
-    this.marks.hideFinger();
-    if (isFirst) this.isRetry = false;
     const ms = this.getShowCd();
-    if (ms) timers.start(ms, 1, this.lookUp, this, isFirst);
-    else this.lookUp(isFirst);
+    if (ms) this.enter("looking", ms, () => this.showGuide(true));
+    else this.showGuide(true);
   }
 
-  /** How long to wait until the step's target has come to rest. */
+  /** How long to wait until the target has come to rest. What the hand lies on already has. */
   private getShowCd(): number {
     const { viewName, buildId } = this.stepCfg;
-    if (viewName === "MainScene" && buildId > 0 && !this.isUpdateBuildPos) return BUILDING_MS;
-    return viewName === "OrderMainView" && !this.merge.isOn ? HARBOUR_MS : 0;
+    if (this.state === "pointing" && this.stepCfg === this.seen) return 0;
+    if (viewName === "MainScene" && buildId > 0) return BUILDING_MS;
+    return viewName === "OrderMainView" ? HARBOUR_MS : 0;
   }
 
-  private lookUp(isFirst: boolean): void {
+  /** The first time, screens may scroll to the target, and the camera goes to it. */
+  private showGuide(isFirst: boolean, isLast = false): void {
     const { stepCfg: step } = this;
-    this.touched = null;
-    this.dropTarget();
-    this.target = findTarget(step, isFirst);
-    const { build, com } = this.target ?? {};
-    if (build && isFirst && !this.isLookedAt) App.LayerMgr.mainScene?.moveToBuild(step.buildId, false, build);
-    this.isLookedAt = !!com;
-    if (build && step.viewName2 === "upLvl") this.merge.begin(build);
-    if (com) {
-      if (!build) com.on("touchBegin", this.onTarget, this);
-      this.setGuide();
+    this.enter("looking");
+    const target = findTarget(step, isFirst);
+    if (target) {
+      const { build } = target;
+      const isNew = step !== this.seen;
+      this.seen = step;
+      if (isNew) this.isPanned = false;
+      if (isNew && isFirst && build) App.LayerMgr.mainScene?.moveToBuild(step.buildId, false, build);
+      if (build && step.viewName2 === "upLvl") this.merge.begin(build);
+      this.setGuide(target);
       this.showIfReady();
-    } else if (this.isRetry) this.giveUp();
-    else {
-      // While a finger is down, this isn't the last look: the target may come when the finger lifts off.
-      this.isRetry = !App.stage.touches.count;
-      timers.start(RETRY_MS, 1, this.lookUp, this, false);
+      return;
     }
-  }
-
-  private forgetTarget(): void {
-    this.dropTarget();
-    this.isLookedAt = this.isPanned = false;
-  }
-
-  private dropTarget(): void {
-    this.target?.com.off("touchBegin", this.onTarget, this);
-    this.target = null;
+    this.seen = null;
+    // While a finger is down, this isn't the last look: the target may come when the finger lifts off.
+    const { count } = App.stage.touches;
+    if (isLast) this.giveUp();
+    else this.enter("looking", RETRY_MS, () => this.showGuide(false, !count));
   }
 
   private giveUp(): void {
@@ -195,38 +185,22 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
     App.GuideMgr.cleanGuide();
   }
 
-  // --- laying out ---
+  // --- pointing ---
 
-  private setGuide(): void {
-    const { stepCfg: step, target } = this;
-    if (!target) return;
-    const area = target.com.rectToStage();
-    this.area = area;
-    const [dx = 0, dy = 0] = numbersIn(step.offsetXY);
-    const [width = area.width, height = area.height] = numbersIn(step.areaWH);
-    const hole = { x: area.x + dx, y: area.y + dy, width, height };
-    this.marks.cover(step.induction === WITH_MASK && !this.merge.isOn ? hole : null);
-    const [fingerX = 0, fingerY = 0] = numbersIn(step.offsetXY2);
-    const x = Math.floor(hole.x + area.width / 2 + fingerX);
-    const y = Math.floor(hole.y + area.height / 2 + fingerY);
-    this.marks.point({ x, y }, step.fingerPos);
-    if (this.merge.way) this.marks.dragAlong(...this.merge.way);
-    this.showTip(area);
+  private setGuide(target: Target): void {
+    this.marks.surround(target.com, this.stepCfg, this.merge);
     this.sendNotification("CLOSE_TASK_TIP_MC");
-    timers.start(FIRST_WATCH_MS, 1, this.watch, this);
+    this.enter("pointing", FIRST_WATCH_MS, this.watch, target);
   }
 
-  private showTip(area: Rect): void {
-    const { desc, pos } = this.stepCfg;
-    const tip = App.ViewMgr.getView("GuideTip");
-    if (desc === NOTHING || !desc) App.ViewMgr.closePanel("GuideTip");
-    else if (tip) tip.updateData(desc, area, pos);
-    else App.ViewMgr.bringPanel("GuideTip", [desc, area, pos]);
+  private showIfReady(): void {
+    const isVisible = isReady(this.target);
+    if (this.visible !== isVisible) this.setVisible = isVisible;
   }
 
-  /** The player has done the step; the next one is up to the engine. */
-  private get isOver(): boolean {
-    return timers.isRunning(this.letGo, this);
+  /** Panels, buildings or rows have changed their places. */
+  private updatePos(): void {
+    if (this.state === "pointing") this.showGuide(false);
   }
 
   /** The mask reaches to the edges of the screen. */
@@ -236,42 +210,71 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
   }
 
   /** Keeps the marks on their target while the map pans, lists scroll, and panels slide. */
-  private followTarget(): void {
+  private onFrame(): void {
     this.marks.breathe();
-    const marked = this.target ?? this.touched;
-    if (!marked) return;
-    const { x, y, width, height } = marked.com.rectToStage();
-    const { area } = this;
-    const isSame = x === area.x && y === area.y && width === area.width && height === area.height;
-    if (isSame) return;
-    if (this.target) this.setGuide();
-    else this.clearMarks();
-  }
-
-  /** Removes the marks if the target moves away under the finger, so that they don't surround an empty place. */
-  private clearMarks(): void {
-    this.touched = null;
-    this.marks.clear();
-    App.ViewMgr.closePanel("GuideTip");
-  }
-
-  private updatePos(): void {
-    if (this.isOver) return;
-    this.isUpdateBuildPos = true;
-    this.showGuide(false);
+    if (!this.marks.areLeft) return;
+    if (this.target) this.setGuide(this.target);
+    // What the player has touched moves away under his finger: the marks don't surround an empty place.
+    else this.marks.clear();
   }
 
   private onPan(): void {
     this.isPanned = true;
   }
 
-  private updatePosRoll(): void {
-    if (!this.target) return;
-    this.isUpdateBuildPos = false;
-    this.showGuide(false);
+  private watch(): void {
+    const { stepCfg: step, target } = this;
+    if (!this.isShowing || !App.ViewMgr.isShowAndVisible(step.viewName)) {
+      this.hide();
+      this.sendNotification("CHECK_TASK_GUIDE_EFF_STATUS");
+      return;
+    }
+    const { mainScene } = App.LayerMgr;
+    // While the map is still gliding to the target, the target isn't gone, however long a frame takes.
+    const isOnItsWay = !!mainScene && isTweening(mainScene);
+    if (!isReady(target) && isForGood(step) && !isOnItsWay) {
+      this.turnTo(detourTo(step));
+      return;
+    }
+    this.enter("pointing", WATCH_MS, this.watch, target);
+    this.showIfReady();
+    if (this.visible) this.sendNotification("CLOSE_TASK_GUIDE_MC");
+    if (!isOnItsWay) this.keepInReach();
   }
 
-  // --- the player does it ---
+  /** Shows a detour, or the step to which it leads back. If there is none, the guide ends. */
+  private turnTo(step: Step | null): void {
+    if (step) {
+      this.stepCfg = step;
+      this.showGuide(false);
+    } else App.GuideMgr.cleanGuide();
+  }
+
+  /** On the map the hand points only at what a finger can reach. */
+  private keepInReach(): void {
+    const { isPanned, marks, stepCfg, way } = this;
+    const { mainScene } = App.LayerMgr;
+    const { root, touches, width, height } = App.stage;
+    if (!mainScene || stepCfg.viewName !== "MainScene" || touches.isBusy) return;
+    // The map goes along with a building that the player carries.
+    if (mainScene.carrier.carried) return;
+    this.isPanned = false;
+    const { x, y } = way?.[0] ?? marks.spot;
+    if (within({ x: 0, y: 0, width, height }, x, y) && mainScene.contains(root.hitTest(x, y))) return;
+    // A finger that was down before the mask came, or a panel that came late, may have moved the target out of reach.
+    // The map glides back, so that it stands between the bars above and the panels below at any zoom.
+    if (marks.hole || (way && !isPanned)) mainScene.glideBy(width / 2 - x, height / 3 - y);
+    // Without a mask the player goes on alone; the task strip leads back.
+    else App.GuideMgr.cleanGuide();
+  }
+
+  /** Two buildings have become one. */
+  private buildUpLvlSucceed(): void {
+    this.merge.end();
+    App.ViewMgr.closePanel("BuildToolView");
+  }
+
+  // --- touched ---
 
   /** A touch on a list that still scrolls only stops it, and doesn't count. */
   private onTarget(): void {
@@ -291,89 +294,19 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
   private onTouch(): void {
     App.GuideCommonMgr.cleanClcikCompleteTick();
     if (this.merge.isOn) return;
-    this.touched = this.target;
-    this.dropTarget();
-    const { currStepCfg } = this.engine;
-    if (this.isInsert && currStepCfg) {
-      this.isInsert = false;
-      this.stepCfg = currStepCfg;
-      this.updatePos();
+    const { currStepCfg: due } = this.engine;
+    if (due && isDetourTo(due, this.stepCfg)) {
+      this.turnTo(due);
       return;
     }
-    timers.stop(this.watch, this);
-    this.marks.hideFinger();
-    timers.start(ANSWER_MS, 1, this.letGo, this);
+    this.enter("touched", ANSWER_MS, this.letGo);
     // A second tap doesn't count for the next step, which is about to show.
-    if (this.stepCfg === currStepCfg) this.engine.doNextStep();
+    if (this.stepCfg === due) this.engine.doNextStep();
   }
 
   /** Waits on while the player pans the map by the target; but a mask holds nobody longer because he taps on. */
   private letGo(): void {
-    if (App.stage.touches.isBusy && !this.marks.hole) timers.start(ANSWER_MS, 1, this.letGo, this);
+    if (App.stage.touches.isBusy && !this.marks.hole) this.enter("touched", ANSWER_MS, this.letGo);
     else this.hide();
-  }
-
-  /** Two buildings have become one. */
-  private buildUpLvlSucceed(): void {
-    this.merge.end();
-    App.ViewMgr.closePanel("BuildToolView");
-  }
-
-  // --- watching the target ---
-
-  private watch(): void {
-    const { stepCfg: step, target } = this;
-    if (!this.isShowing || !App.ViewMgr.isShowAndVisible(step.viewName)) {
-      this.sendNotification("CHECK_TASK_GUIDE_EFF_STATUS");
-      return;
-    }
-    const { mainScene } = App.LayerMgr;
-    // While the map is still gliding to the target, the target isn't gone, however long a frame takes.
-    const isOnItsWay = !!mainScene && isTweening(mainScene);
-    if (isReady(target) || !isForGood(step) || isOnItsWay) {
-      this.showIfReady();
-      if (this.visible) this.sendNotification("CLOSE_TASK_GUIDE_MC");
-      timers.start(WATCH_MS, 1, this.watch, this);
-      if (!isOnItsWay) this.keepInReach();
-    } else if (isConfirming(step) && isTweenEnd("BuildToolView")) this.leadBack(step);
-    else App.GuideMgr.cleanGuide();
-  }
-
-  /** On the map the hand points only at what a finger can reach. */
-  private keepInReach(): void {
-    const { isPanned, marks, parts, stepCfg, way } = this;
-    const { mainScene } = App.LayerMgr;
-    const { root, touches, width, height } = App.stage;
-    if (!mainScene || stepCfg.viewName !== "MainScene" || touches.isBusy) return;
-    // The map goes along with a building that the player carries.
-    if (mainScene.carrier.carried) return;
-    this.isPanned = false;
-    const { hole } = marks;
-    const hand = way?.[0] ?? parts.comp_finger;
-    const x = hole ? hole.x + hole.width / 2 : hand.x;
-    const y = hole ? hole.y + hole.height / 2 : hand.y;
-    if (within({ x: 0, y: 0, width, height }, x, y) && mainScene.contains(root.hitTest(x, y))) return;
-    // A finger that was down before the mask came, or a panel that came late, may have moved the target out of reach.
-    // The map glides back, so that it stands between the bars above and the panels below at any zoom.
-    if (hole || (way && !isPanned)) mainScene.glideBy(width / 2 - x, height / 3 - y);
-    // Without a mask the player goes on alone; the task strip leads back.
-    else App.GuideMgr.cleanGuide();
-  }
-
-  private showIfReady(): void {
-    const isVisible = isReady(this.target);
-    if (this.visible !== isVisible) this.setVisible = isVisible;
-  }
-
-  /** The building was called off, and the player is back at the cards. */
-  private leadBack({ id }: Step): void {
-    const detour = CTaskGuideStep.take(detours[id] ?? null);
-    if (!detour) {
-      App.GuideMgr.cleanGuide();
-      return;
-    }
-    this.stepCfg = detour;
-    this.isInsert = true;
-    this.showGuide(false);
   }
 }
