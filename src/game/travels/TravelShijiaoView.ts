@@ -11,6 +11,7 @@ const [WAITS, OPEN] = [1, 1];
 
 /** An allied family: its present for the player, and the player's. */
 export class ShijiaoItem extends BaseItemView.of("Travel/shijiaoitem") {
+  override readonly isTappedOften = true;
   private roleId: string;
 
   override addEvent(): void {

@@ -4,6 +4,7 @@ import { countDown, stopCountDown } from "../../core/time/countDown";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import type { proto } from "../../net/proto";
 import { sendOnce } from "../../net/send";
+import { keepChoice } from "../../ui/choose/PeopleChooser";
 import { ServantUtil } from "../heroes/ServantUtil";
 import { BusinessUtil } from "./BusinessUtil";
 import { teamFitness } from "./teamFitness";
@@ -13,6 +14,7 @@ const PLACES = 6;
 
 /** A saved team, or an empty one to fill. */
 export class BusinessWarQuickBattleItem extends BaseItemView.of("BusinessWar/QuickBattleItem") {
+  override readonly isTappedOften = true;
   private teamId = 0;
   private team: proto.BattleGuestTeam | undefined;
   private heroes: readonly WarHero[] = [];
@@ -54,6 +56,7 @@ export class BusinessWarQuickBattleItem extends BaseItemView.of("BusinessWar/Qui
   }
 
   private inspire(): void {
+    keepChoice(this);
     if (this.team) sendOnce("CSInspireTeam", { teamId: this.teamId });
     else this.parts.btn_inspire.selected = false;
   }

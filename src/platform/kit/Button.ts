@@ -35,7 +35,7 @@ export class Button<P extends object = object> extends Label<P> {
   mode: NonNullable<NodeOptions["mode"]> = "plain";
   /** Whether taps change `selected`; a list does that for its rows. */
   tapSelects = true;
-  /** For a row of a list: players tap its buttons several times on purpose, for instance to raise a level. */
+  /** For a row that stays: players quickly tap its buttons, or one row after the other, for instance to raise levels. */
   readonly isTappedOften: boolean = false;
   /** Undefined: the usual click, unless the tap causes another sound. Empty: silence. */
   sound: string | undefined;

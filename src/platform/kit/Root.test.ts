@@ -40,4 +40,9 @@ it("a hasty second tap isn't heard by the row that takes the place of a claimed 
   expect(tap(80)).toEqual([false, false]);
   Object.assign(list.rowAt(0) as Button, { isTappedOften: true });
   expect(tap(10)).toEqual([false, false]);
+  // What the client asks for by itself doesn't take away the tap of a finger that has just come down.
+  Object.assign(list.rowAt(0) as Button, { isTappedOften: false });
+  stage.touches.begin(1, 10, 10);
+  root.restRows();
+  expect(root.isDeaf(list)).toBe(false);
 });

@@ -79,8 +79,10 @@ export class Root extends Component {
    * place of that one. A hasty second tap isn't meant for it, so the list takes no touches for a moment.
    */
   restRows(): void {
+    // The client also asks by itself, for instance while a finger is on its way to a tap.
+    if (this.heard?.type !== "tap") return;
     let isOnButton = false;
-    for (let at: Display | null | undefined = this.heard?.target; at; at = at.parent) {
+    for (let at: Display | null = this.heard.target; at; at = at.parent) {
       const { parent } = at;
       const mayLeave = isOnButton && !(at instanceof Button && at.isTappedOften);
       // A busy page hears late of the tap, so the time at which the finger did it counts. News may have brought a longer
