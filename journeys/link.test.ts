@@ -1,9 +1,11 @@
 import { afterEach, beforeAll, expect, it } from "vitest";
 import { type PanelName, PanelResCfg } from "../src/core/registry/PanelResCfg";
+import type { BaseView } from "../src/core/view/BaseView";
 import type { ViewName } from "../src/core/view/ViewMgr";
 import type { Build } from "../src/estate/Build";
 import type { MainScene } from "../src/estate/MainScene";
 import type { MsgName } from "../src/net/NetMsg";
+import type { Display } from "../src/platform/display/Display";
 import { confidantsOf } from "../standin/game/Confidants";
 import { estateOf } from "../standin/game/Estate";
 import type { Traffic } from "../standin/game/GameServer";
@@ -50,6 +52,27 @@ const passing = [
 
 const packageOf = (panel: string) => PanelResCfg.get(panel)?.pkg;
 
+/** The buttons of these panels that lie off the screen, at the height of the notch or under something else. */
+const outOfReach = (panels: PanelName[]) =>
+  panels.flatMap((panel) => {
+    const view = App.ViewMgr.viewClzObj(panel) as BaseView;
+    const parts: Display[] = [...view.children];
+    const lost: string[] = [];
+    for (const part of parts) {
+      // Rows may have been scrolled away.
+      if (!part.visible || !part.onStage || !part.touchChildren || "scrollPane" in part) continue;
+      parts.push(...part.children);
+      const { x, y, width, height } = part.rectToStage();
+      if (!width || !part.tapsAsOne || !part.name.startsWith("btn_")) continue;
+      const middle = view.fromStage(x + width / 2, y + height / 2);
+      const hit = view.contentPane?.hitTest(middle.x, middle.y) ?? null;
+      // Some reach a little over the edge.
+      const over = Math.max(-x, x + width - App.stage.width, y + height - App.stage.height);
+      if (over > 20 || y < App.getBarHeight() || !part.contains(hit)) lost.push(`${panel}: ${part.name}`);
+    }
+    return lost;
+  });
+
 /** A break is in vain if something else is just being announced. */
 const MOST_VAIN_BREAKS = 3;
 
@@ -57,7 +80,8 @@ let client: Client;
 let watch: ((traffic: Traffic) => void) | undefined;
 
 beforeAll(async () => {
-  client = await Client.start({ pace: 1, watch: (traffic) => watch?.(traffic) });
+  // A long screen, with a notch.
+  client = await Client.start({ height: 1624, pace: 1, watch: (traffic) => watch?.(traffic) });
   await enter();
   const { bank } = estateOf(role());
   if (bank) bank.level = 1;
@@ -206,7 +230,7 @@ it("keeps the taps on the bank until there is a line to tell them on", async () 
 });
 
 // This test comes late: it takes so long that neighbours begin to act, and may cover what other tests would tap.
-it("goes on with whatever panel shows when the line breaks", async () => {
+it("goes on with whatever panel shows when the line breaks, its buttons in reach", async () => {
   await setTimes({ pauses: Array(999).fill(0) });
   await client.openAll();
   // Some panels need a confidant whom the player knows.
@@ -227,6 +251,7 @@ it("goes on with whatever panel shows when the line breaks", async () => {
       }
       await breakLine();
       const shown = await client.showing();
+      await expect.poll(() => client.page.evaluate(outOfReach, shown)).toEqual([]);
       const others = left.filter((panel) => !shown.includes(panel));
       expect([...client.errors]).toEqual([]);
       // Panels that waited for others, or were closed by them or by their own time, are opened again.

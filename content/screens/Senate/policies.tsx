@@ -171,7 +171,7 @@ export const SenateZCView = (
         發送
       </Button>
     </Row>
-    <Row right={18} top={30}>
+    <Row name="group_up" right={18} top={30}>
       <Button name="btn_skip" look="paper" small width={120}>
         跳過
       </Button>

@@ -1,5 +1,6 @@
 import { App } from "../../core/App";
 import { BaseView } from "../../core/view/BaseView";
+import { keepClearOfNotch } from "../../core/view/notch";
 import { ViewExclusionEnum } from "../../core/view/ViewExclusion";
 import type { Component } from "../../platform/kit/Component";
 import { timers } from "../../platform/time/Timers";
@@ -105,6 +106,7 @@ export class BusinessBattlePanel extends BaseView.of("BusinessWar/BusinessBattle
 
   override onResize(): void {
     super.onResize();
+    keepClearOfNotch(this.parts.comp_battle_enemy.parts.comp_general);
     if (this.sides) for (const side of this.sides) side.line();
   }
 
