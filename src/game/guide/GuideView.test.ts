@@ -3,6 +3,7 @@ import { App } from "../../core/App";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { surround } from "../../core/trial";
 import { startTrial } from "../../core/view/trial";
+import { CTaskGuideStep } from "../../data/tables";
 import type { Build } from "../../estate/Build";
 import { DirLineDisplay } from "../../estate/DirLineDisplay";
 import { Component } from "../../platform/kit/Component";
@@ -192,6 +193,23 @@ it("shows which of two buildings is to be dragged, however far away the other is
   frames.advance(500);
   expect(engine.cleanGuide).toHaveBeenCalled();
   cards.removeFromParent();
+});
+
+it("leads back to the cards when the player calls a new building off", () => {
+  const { mainScene } = showTown();
+  const operationView = mainScene.addChild(new Component());
+  operationView.addChild(Object.assign(new Component(), { name: "btn_ok" }));
+  Object.assign(mainScene, { operationView });
+  const confirm = { ...step(6, "btn_ok"), viewName: "MainScene", viewName2: "operationView" } as Step;
+  CTaskGuideStep.hash.put(13, { ...OPEN, id: 13 } as never, true);
+  const view = GuideView.make();
+  engine.currStepCfg = confirm;
+  view.extraParams = [confirm];
+  view.show();
+  operationView.visible = false;
+  vi.spyOn(App.ViewMgr, "viewClzObj").mockReturnValueOnce({ isTweenEnd: true } as never);
+  NotificationMgr.sendNotification("UPDATE_GUIDE_POS");
+  expect(view.stepCfg.id).toBe(13);
 });
 
 it("the mask reaches down to the new edge of a screen that has grown", () => {

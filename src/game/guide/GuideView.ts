@@ -198,9 +198,12 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
     if (this.visible !== isVisible) this.setVisible = isVisible;
   }
 
-  /** Panels, buildings or rows have changed their places. */
+  /** Panels, buildings or rows have changed their places, or a new building was called off. */
   private updatePos(): void {
-    if (this.state === "pointing") this.showGuide(false);
+    if (this.state !== "pointing") return;
+    const detour = isReady(this.target) ? null : detourTo(this.stepCfg);
+    if (detour) this.turnTo(detour);
+    else this.showGuide(false);
   }
 
   /** The mask reaches to the edges of the screen. */
