@@ -95,15 +95,18 @@ export async function measureMemory(): Promise<void> {
   const town = await atRest();
   tell("memory of the town, in MB", town.all, TOWN_AIM, town);
   let most = town;
-  const watch = setInterval(async () => {
-    const now = await memoryOf(browser);
-    if (now.all > most.all) most = now;
+  let watching = Promise.resolve();
+  const watch = setInterval(() => {
+    watching = memoryOf(browser).then((now) => {
+      if (now.all > most.all) most = now;
+    });
   }, WATCH_MS);
   await playRound(client, panels);
   const once = await atRest();
   await playRound(client, panels);
   const twice = await atRest();
   clearInterval(watch);
+  await watching;
   await client.stop();
   tell("most memory while everything is played, in MB", most.all, MOST_AIM, most);
   tell("memory after a second round of everything, against one", twice.all / once.all, GROWTH_AIM, twice);
