@@ -35,7 +35,7 @@ const frames = mixed.map(([name, message]) => ({
   bytes: writer.write(NetMsg[name], name, message).slice(),
 }));
 
-/** One data event carries a few frames, as on a busy line. */
+/** One data event carries a few frames, as on a busy connection. */
 const events: Uint8Array<ArrayBuffer>[] = [];
 for (let i = 0; i < FRAMES; i += frames.length)
   events.push(new Uint8Array(frames.flatMap(({ bytes }) => [...bytes])));

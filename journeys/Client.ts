@@ -48,8 +48,8 @@ const drawEvery = (ms: number) => `{
 
 /**
  * Speeds up what moves on the screen, so that tests needn't wait for animations; but not while a finger is down or
- * about to tap again. The clock, the server's time and the line keep their speed, and few frames are drawn. Runs in the
- * page before its own scripts.
+ * about to tap again. The clock, the server's time and the connection keep their speed, and few frames are drawn. Runs
+ * in the page before its own scripts.
  */
 const hurry = ([pace, pictureMs]: [number, number]) => {
   let app: typeof App;
@@ -140,7 +140,7 @@ export class Client {
   readonly missing: string[] = [];
   /** The requests that reached the server, in their order. */
   readonly asked: string[] = [];
-  /** The line breaks when this message is sent: the server has done what was asked, but its answer gets lost. */
+  /** The connection breaks when this message is sent: the server has done what was asked, but its answer gets lost. */
   cutsAt = "";
   private readonly pending = new Set<Request>();
 

@@ -5,7 +5,7 @@ import { follow, nextHint } from "./finger";
 
 const FIRST = 1001;
 const LAST = 1020;
-/** The line breaks during this task. */
+/** The connection breaks during this task. */
 const UNLUCKY = 1008;
 const [BOX, ROBBER] = [0.9, 0];
 /** Before each task the player zooms the map in or out. */

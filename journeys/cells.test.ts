@@ -42,7 +42,7 @@ it("a captive is persuaded once by a hasty finger, and answers", async () => {
   expect(client.times("CSpersuade")).toBe(1);
 });
 
-it("shows a persuasion whose answer got lost, once the line is back", async () => {
+it("shows a persuasion whose answer got lost, once the connection is restored", async () => {
   const before = captive.sp;
   client.cutsAt = "SCreturnPersuade";
   await client.tap("PrisonPersuadeView", "btn_quanxiang");

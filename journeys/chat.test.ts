@@ -55,7 +55,7 @@ it("sends by the Enter key, too", async () => {
   expect([said.at(-1), (await state()).input]).toEqual(["茶水管夠", ""]);
 });
 
-it("keeps a text that can't be sent because the line is lost", async () => {
+it("keeps a text that can't be sent because the connection is lost", async () => {
   await client.type("ChatMainView", "txt_input", "誰來添茶");
   await client.page.evaluate(() => Object.assign(App.NetManager.times, { pauses: Array(999).fill(500) }));
   await game.leave();
@@ -91,7 +91,7 @@ it("stays on the open tab when the player taps one that he can't use yet", async
   await client.tap("ChatMainView", "tab0");
 });
 
-it("shows each message once after a lost line, including those that came meanwhile", async () => {
+it("shows each message once after a lost connection, including those that came meanwhile", async () => {
   for (const session of game.sessions) session.drop();
   game.answer({ role } as never, "CSChat", { msg: "回來了嗎", channl: 0 });
   await expect.poll(heard).toContain("回來了嗎");

@@ -73,7 +73,7 @@ it("introduces somebody who is still to be met, and tells the way there", async 
   await client.gone("BosomConditionPanel");
 });
 
-it("raises a title once for two taps, and shows what the server has after a lost line", async () => {
+it("raises a title once for two taps, and shows what the server has after a lost connection", async () => {
   Object.assign(lin(), { fovar: 160, charm: 90 });
   role.send("SCUpdateConfidantDate", { updateObj: lin() });
   await client.open("BosomBeautyPanel", [LIN]);

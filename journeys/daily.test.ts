@@ -34,7 +34,7 @@ beforeAll(async () => {
   countDeed(role, deeds.takeProfit);
   countDeed(role, deeds.shop);
   await client.enter();
-  // The line breaks often here, so the client connects again without pauses.
+  // The connection breaks often here, so the client connects again without pauses.
   await client.page.evaluate(() => Object.assign(App.NetManager.times, { pauses: [0, 0, 0] }));
 });
 
@@ -68,7 +68,7 @@ it("pays for a day's tasks once, however hasty the player is", async () => {
   expect(client.times("CSGetAward")).toBe(3);
 });
 
-it("knows after a lost line that a chest was opened", async () => {
+it("knows after a lost connection that a chest was opened", async () => {
   const before = role.knowledge;
   client.cutsAt = "SCDailyReward";
   await client.tap("DailyTaskView", "btn_box1");
@@ -108,7 +108,7 @@ it("puts the next deed of a chain in the place of the claimed one", async () => 
   expect([role.gold - before, client.times("CSReceAchievement")]).toEqual([20, 1]);
 });
 
-it("signs a day once, and tells after a lost line that it was signed", async () => {
+it("signs a day once, and tells after a lost connection that it was signed", async () => {
   await client.tap("AchievementMainView", "btn_back");
   await client.tapIcon("簽到");
   await client.shows("SignMainView");
@@ -142,7 +142,7 @@ const tower = () =>
     ].join(" ");
   });
 
-it("fills the bar of the seven days, and knows after a lost line which chest was opened", async () => {
+it("fills the bar of the seven days, and knows after a lost connection which chest was opened", async () => {
   role.bag.give([[SEVEN_DAYS_ACTIVITY, 70]]);
   await client.tap("SignMainView", "btn_back");
   await client.gone("SignMainView");

@@ -369,7 +369,7 @@ it("lays and removes roads, stroke after stroke, until the player confirms them"
   expect(roads()).toBe(laid);
 });
 
-it("lets go of a building that was placed while the line broke, and opens the old ones to a player who can't pay", async () => {
+it("lets go of a building that was placed while the connection broke, and opens the old ones to a player who can't pay", async () => {
   const { page } = client;
   const { game } = client.standins;
   const [role] = game.roles.values() as IterableIterator<Role>;
@@ -462,7 +462,7 @@ it("staffs a shop for as long as the button is held, and merges all that are ali
   await expect.poll(() => estate.ofKind(MILL).map(({ level }) => level)).toEqual([3]);
   await expect.poll(() => !!role.session).toBe(true);
   await expect.poll(millNames).toEqual([]);
-  // A building that comes with the whole town, as after a lost line, can be merged at once.
+  // A building that comes with the whole town, as after the connection was lost, can be merged at once.
   const { buildings } = estate;
   const readiness = () => page.evaluate(() => viewOf("BuildInfoView").parts.btn_up.pages.c1.selectedPage);
   const tellTown = () => client.standins.game.answer(role.session as never, "CSGetBuildingList", {});

@@ -32,7 +32,7 @@ const paper = () =>
     return { mode, at: txt_count.text, text: (mode === "write" ? input_msg : comp_msg.parts.txt_msg).text };
   });
 
-it("shows nothing about families before their list is there, and everything once a lost line is back", async () => {
+it("shows nothing about families before their list is there, and everything once a lost connection is restored", async () => {
   /** Whether the player can see the list, or the page for those without families. */
   const tells = () =>
     client.page.evaluate(() => {
@@ -60,7 +60,7 @@ it("reads the letters of a family, the newest first, and the server knows of it"
   await expect.poll(seen).toMatchObject({ mail: "read" });
 });
 
-it("keeps what is being written when the line is cut, sends it once, and gets an answer", async () => {
+it("keeps what is being written when the connection is cut, sends it once, and gets an answer", async () => {
   const owned = role.bag.count(LETTER);
   const text = "    孩子們的親事可以定了";
   await client.tap(LETTERS, "btn_reply");

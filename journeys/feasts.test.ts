@@ -38,7 +38,7 @@ it("a hasty finger hosts one feast, and the guests come to it", async () => {
   expect(await isBarSeen()).toBe(false);
 });
 
-it("the host sees what the feast has brought, even if the line breaks when it ends", async () => {
+it("the host sees what the feast has brought, even if the connection breaks when it ends", async () => {
   const coins = role.bag.count(COIN);
   client.cutsAt = "SCCalcBanquet";
   role.server.command(role, "feastend");

@@ -12,7 +12,7 @@ const [COIN, PRICE] = [3001, 600];
 let client: Client;
 let role: Role;
 let sent = 0;
-/** The line is cut when the next request comes. */
+/** The connection is cut when the next request comes. */
 let isFatal = false;
 
 beforeAll(async () => {
@@ -59,7 +59,7 @@ it("recruits a guest and a confidant at one price, however often the button is h
   await expect.poll(guest).toEqual([name, "owned"]);
 });
 
-it("shows a guest as recruited though the line was lost meanwhile", async () => {
+it("shows a guest as recruited though the connection was lost meanwhile", async () => {
   await client.tap("EmployManPanel", "btn_tab_2");
   await expect.poll(async () => (await guest())[1]).toBe("open");
   isFatal = true;

@@ -50,7 +50,7 @@ const goodsOnMap = () =>
     return { count: goods.length, at: goods[0]?.toStage(0, 25) ?? { x: 0, y: 0 } };
   });
 
-it("makes goods beside a shop, also when the line breaks before the answer", async () => {
+it("makes goods beside a shop, also when the connection breaks before the answer", async () => {
   const mill = await goToBuilding(client, MILL);
   await client.page.mouse.click(mill.x, mill.y);
   await client.tap("BuildInfoView", "btn_product");

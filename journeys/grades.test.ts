@@ -69,7 +69,7 @@ it("rises once, however hasty the player is, and tells what has become better", 
   await client.gone("RoleUpLvlView");
 });
 
-it("pays a day's reward once, even if the line is lost, and the next day's to a player who stays overnight", async () => {
+it("pays a day's reward once, even if the connection is lost, and the next day's to a player who stays overnight", async () => {
   await client.close("RoleUpLvlSucceedView2");
   await client.tap("MainView", "MainBuildIcon/btn_chengbao");
   await expect.poll(way).toBe("行販 坐商 doing doing full");

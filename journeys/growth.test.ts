@@ -57,7 +57,7 @@ it("breaks through once, however often the player taps, and levels on", async ()
   await expect.poll(() => textOf("txt_level")).toBe("26");
 });
 
-it("learns a skill once for a double tap, and shows what the server has after a lost line", async () => {
+it("learns a skill once for a double tap, and shows what the server has after a lost connection", async () => {
   await client.doubleTap("ServantFosterPanel", "comp_skills/btn_up");
   await expect.poll(() => textOf("txt_talent")).toBe(`${hero().intell}`);
   expect(client.times("CSUpgradeDgAbLv")).toBe(1);

@@ -81,7 +81,7 @@ it("appoints a member who has done enough for the guild", async () => {
   await client.gone("GuildMemberView");
 });
 
-it("a new name is paid for once, also when the line breaks meanwhile", async () => {
+it("a new name is paid for once, also when the connection breaks meanwhile", async () => {
   const { gold } = role;
   await client.tap(HOME, "btn_info");
   await client.tap("GuildMyInfoView", "btn_rename");

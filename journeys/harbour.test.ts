@@ -70,7 +70,7 @@ it("is guided to goods that are missing, not to those aboard", async () => {
   await client.page.evaluate(() => App.GuideCommonMgr.cleanGuide());
 });
 
-it("sends a ship that is loaded, though the line breaks before the answer, and opens what she brings", async () => {
+it("sends a ship that is loaded, though the connection breaks before the answer, and opens what she brings", async () => {
   await client.tap("OrderMainView", "btn_trade");
   await client.frames(5);
   expect(client.times("CSTrade")).toBe(0);

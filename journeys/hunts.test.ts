@@ -6,7 +6,7 @@ import { Client } from "./Client";
 
 const HUNT = "HuntBattlePanel";
 const LONG_MS = 30_000;
-/** How long each file takes on a slow line. */
+/** How long each file takes on a slow connection. */
 const LATE_MS = 1500;
 
 let client: Client;
@@ -79,7 +79,7 @@ it(
   2 * LONG_MS,
 );
 
-it("a country that was cleared while the line was lost opens the next one", async () => {
+it("a country that was cleared while the connection was lost opens the next one", async () => {
   role.server.command(role, "beast 10");
   huntOf(role).hitPoints = 1;
   client.cutsAt = "SCActtackBoss";

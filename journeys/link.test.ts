@@ -16,7 +16,7 @@ import { Client } from "./Client";
 
 const CONFIDANT = 3001;
 
-/** Short times for the line, so that tests needn't wait for minutes. */
+/** Short times for the connection, so that tests needn't wait for minutes. */
 const quick = {
   connect: 2000,
   login: 1500,
@@ -27,7 +27,7 @@ const quick = {
   spread: 0,
 };
 
-/** These panels belong to the login, or show only while there is no line. */
+/** These panels belong to the login, or show only while there is no connection. */
 const notForPlay = [
   // Without a guide this view leaves at the next change.
   "GuideView",
@@ -40,7 +40,7 @@ const notForPlay = [
   "LoadingPanel",
 ];
 
-/** These panels close with the line or by themselves, or have nobody to show. */
+/** These panels close when the connection is lost or by themselves, or have nobody to show. */
 const passing = [
   "BosomTalkHeartPanel",
   "BosomPlayStartPanel",
@@ -113,13 +113,13 @@ const isOpenOrWaits = (panel: PanelName) =>
 const isShown = (panel: ViewName) =>
   client.page.evaluate((name) => App.ViewMgr.isShowAndVisible(name), panel);
 
-/** Waits until the game runs over a line that works. */
+/** Waits until the connection works and the game runs. */
 async function plays(): Promise<void> {
   await client.page.waitForFunction(() => App.NetManager.roleInited && App.NetManager.state === "playing");
   expect(await isShown("NetReConnectTip")).toBe(false);
 }
 
-/** Breaks the line once, and waits until it is restored. */
+/** Breaks the connection once, and waits until it is restored. */
 async function breakLine(): Promise<void> {
   const { game } = client.standins;
   const old = [...game.sessions];
@@ -153,7 +153,7 @@ it("shows what the server pushes", async () => {
 });
 
 it.each<MsgName>(["SCRoleData", "CSGetMapPath", "SCGetBuildingList"])(
-  "gets into the game and to a whole town when %s is lost with the line",
+  "gets into the game and to a whole town when %s is lost with the connection",
   async (lost) => {
     watch = ({ session, name }) => {
       if (name !== lost) return;
@@ -167,7 +167,7 @@ it.each<MsgName>(["SCRoleData", "CSGetMapPath", "SCGetBuildingList"])(
   },
 );
 
-it("has all again however often the line breaks, each time one message later", async () => {
+it("has all again however often the connection breaks, each time one message later", async () => {
   await setTimes({ pauses: Array(999).fill(0) });
   await townStands("at first");
   const seen = new Map<Session, number>();
@@ -182,17 +182,17 @@ it("has all again however often the line breaks, each time one message later", a
     if (mill) mill.gx = seen.size % 2 ? 2 : 3;
     session.drop();
   };
-  // The line that comes after the last break stays.
+  // The connection that comes after the last break stays.
   await expect.poll(() => isTownTold() && seen.size > last.length).toBe(true);
   expect(last).toEqual(expect.arrayContaining(["SCLogin", "SCRoleData", "CSGetItemList"]));
   await plays();
   await townStands("at last");
 });
 
-it("restores a broken or a silent line behind a notice, and at last offers to start anew", async () => {
+it("restores a broken or a silent connection behind a notice, and at last offers to start anew", async () => {
   const { game } = client.standins;
   await setTimes();
-  // Once the line has held for a while, earlier breaks no longer count.
+  // Once the connection has held for a while, earlier breaks no longer count.
   await client.page.waitForTimeout(2 * quick.heartbeat);
   await game.leave();
   await client.shows("NetReConnectTip");
@@ -211,7 +211,7 @@ it("restores a broken or a silent line behind a notice, and at last offers to st
   await enter();
 });
 
-it("keeps the taps on the bank until there is a line to tell them on", async () => {
+it("keeps the taps on the bank until there is a connection to tell them on", async () => {
   const { game } = client.standins;
   await townStands("before the taps");
   await game.leave();
@@ -230,7 +230,7 @@ it("keeps the taps on the bank until there is a line to tell them on", async () 
 });
 
 // This test comes late: it takes so long that neighbours begin to act, and may cover what other tests would tap.
-it("goes on with whatever panel shows when the line breaks, its buttons in reach", async () => {
+it("goes on with whatever panel shows when the connection breaks, its buttons in reach", async () => {
   await setTimes({ pauses: Array(999).fill(0) });
   await client.openAll();
   // Some panels need a confidant whom the player knows.

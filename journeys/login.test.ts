@@ -62,7 +62,7 @@ it("lets an operator's player in, however late the shell tells the operator", as
   await expect.poll(reported).toEqual(expect.arrayContaining([4, 5, 6, 7, 8]));
 });
 
-it("tells a banned player until when, and closes the line", async () => {
+it("tells a banned player until when, and closes the connection", async () => {
   client = await Client.start();
   client.standins.game.bans.set("mei", new Date(2099, 2, 5, 8, 5, 9).getTime());
   await enterAs("mei");
@@ -95,7 +95,7 @@ it("offers to enter again when the server is away or silent", async () => {
   await client.tap("LoginMainView", "btn_enter");
   await client.shows("CreateRoleMainView");
 
-  // When the line breaks here and comes back, the name stays as it was typed.
+  // When the connection breaks here and is restored, the name stays as it was typed.
   await expect.poll(() => client.textOf("CreateRoleMainView", "iTxt_name")).toBeTruthy();
   await client.type("CreateRoleMainView", "iTxt_name", "梅");
   const name = await client.textOf("CreateRoleMainView", "iTxt_name");

@@ -44,7 +44,7 @@ it("spends nothing when the player leaves before the end", async () => {
   expect([client.times("CSdoLottery"), role.bag.count(TICKET)]).toEqual([1, 29]);
 });
 
-it("can be used again after the line was lost with an answer", async () => {
+it("can be used again after the connection was lost with an answer", async () => {
   await client.tap(VIEW, "btn_ten");
   client.cutsAt = "SCresultOfLottery";
   await client.tap(VIEW, "btn_sel");

@@ -44,7 +44,7 @@ it("reads a letter by closing it, and takes the gift of another one once", async
   await expect.poll(count).toBe("2/3");
 });
 
-it("shows after a lost line what came meanwhile", async () => {
+it("shows after a lost connection what came meanwhile", async () => {
   for (const session of game.sessions) session.drop();
   post(role, letters.scolding, ["[b]賈不二"]);
   await expect.poll(count).toBe("3/4");

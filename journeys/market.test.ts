@@ -36,7 +36,7 @@ it("a hasty finger founds one project, and the way leads to its seats", async ()
   expect(own()?.row.id).toBe(2);
 });
 
-it("what a project has brought is told, even if the line breaks when it ends", async () => {
+it("what a project has brought is told, even if the connection breaks when it ends", async () => {
   client.cutsAt = "SCProjectFinish";
   role.server.command(role, "projectend");
   await client.shows("MarketProjectWin");

@@ -45,7 +45,7 @@ it("a proposal to the town can be made and withdrawn", async () => {
   expect(offer()).toBe(Offer.nobody);
 });
 
-it("a wedding during which the line breaks has taken place once it is back", async () => {
+it("a wedding during which the connection breaks has taken place once it is restored", async () => {
   await client.tap("MarryMainPanel", "list/0/btn_marry");
   client.cutsAt = "CSUnitMarriageTo";
   await client.tap("MarryProposalView", "list/0/btn_marry");

@@ -55,7 +55,7 @@ const lost = () => {
   return free().filter(({ posY, reward }) => posY < top || reward.length > 1);
 };
 
-it("a hammer is thrown, and the shaft goes on, though the line breaks", async () => {
+it("a hammer is thrown, and the shaft goes on, though the connection breaks", async () => {
   await agrees();
   await strikeDeepest();
   await agrees();

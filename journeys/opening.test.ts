@@ -44,7 +44,7 @@ it("a new player comes home, hears of the debt, and sees the house rise again; t
   await client.page.mouse.up();
   expect((await scene()).x).toBe(before.x);
 
-  // The play goes on while the line is restored.
+  // The play goes on while the connection is restored.
   client.standins.game.dropAll();
   await hear("福伯：沈墨白", "帶我回家");
   await hear("沈墨白：這屋頂", "重新開張");

@@ -52,7 +52,7 @@ it("announces a new pet, which grows a level a tap and learns", async () => {
   await expect.poll(() => tiger().rareAnimalKills[0]).toEqual(found);
 });
 
-it("awakens, and shows what the server has when the line broke meanwhile", async () => {
+it("awakens, and shows what the server has when the connection broke meanwhile", async () => {
   await client.tap("PetUpgradeView", "btn_awake");
   client.cutsAt = "SCSurmountRareAnimal";
   await client.tap("PetAwakeView", "btn_awake");

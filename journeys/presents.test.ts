@@ -55,7 +55,7 @@ it("a purse that is opened in her room isn't given away", async () => {
   await client.close("AwardView");
 });
 
-it("shows the next confidant by their own numbers, and what the server has after a lost line", async () => {
+it("shows the next confidant by their own numbers, and what the server has after a lost connection", async () => {
   await client.tap(HOME, "btn_right");
   await expect.poll(home).toEqual(["蘇雲袖", "20", "10"]);
   await client.drag(HOME, "comp_swipe", 80, 0);

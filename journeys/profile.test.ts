@@ -68,7 +68,7 @@ it("leaves the figure alone on the screen while nobody touches it", async () => 
   expect(await page()).toBe("profile");
 });
 
-it("pays once for a fashion, which stays chosen, and wears it after a lost line", async () => {
+it("pays once for a fashion, which stays chosen, and wears it after a lost connection", async () => {
   const shown = () => client.page.evaluate(() => viewOf("RoleSkinView").parts.txt_title.text);
   await client.tap("RoleMainView", "btn_skin");
   await client.tap("RoleSkinView", "btn_fashion");

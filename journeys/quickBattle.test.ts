@@ -14,7 +14,7 @@ beforeAll(async () => {
   await client.enter();
 });
 
-it("teams are saved, inspired and sent out at once, also over a broken line", async () => {
+it("teams are saved, inspired and sent out at once, also over a broken connection", async () => {
   const [first = 0, second = 0] = heroesOf(role).list.map(({ dgId }) => dgId);
   await client.page.evaluate(() => App.BusinessWarData.reqEnter());
   await client.tap("BusinessWarMainView", "btn_speedUp");

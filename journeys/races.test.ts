@@ -92,7 +92,7 @@ it("after its end the newspaper tells who has won, and thanks its readers once",
   await client.gone("KingBulletinMainView");
 });
 
-it("the winner is paid once, also when the line breaks meanwhile", async () => {
+it("the winner is paid once, also when the connection breaks meanwhile", async () => {
   await client.open("LimitRankMainView");
   await client.tap("LimitRankMainView", "list_show/1/list_sub/0");
   await expect.poll(race).toBe("領獎中 我的排名:1 GDP漲幅:2000M claimable");

@@ -75,7 +75,7 @@ it("a board stays until the one that was chosen last is there", async () => {
   await expect.poll(board).not.toMatch(/^(沈墨白|鴻運商會)/);
 });
 
-it("respect is paid once a day, also when the line breaks meanwhile", async () => {
+it("respect is paid once a day, also when the connection breaks meanwhile", async () => {
   const { gold } = role;
   client.cutsAt = "CSWorship";
   await client.doubleTap("RankDetailsPanel", "comp_desk/btn_wordship");

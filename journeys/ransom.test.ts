@@ -34,7 +34,7 @@ it("captives are offered to their people once", async () => {
   expect(client.times("CSsendHostageRequest")).toBe(1);
 });
 
-it("a ransom that was paid is taken once, though the line breaks", async () => {
+it("a ransom that was paid is taken once, though the connection breaks", async () => {
   await client.gone("PrisonHostageView");
   await client.tap("PrisonCellView", "btn_back");
   await client.tap("PrisonMainView", "btn_hostage");

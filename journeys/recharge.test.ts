@@ -33,7 +33,7 @@ it("credits once what the operator confirms twice, and shows it", async () => {
   expect(role.gold).toBe(120);
 });
 
-it("shows nothing for a refused payment, and after a lost line what was paid for meanwhile", async () => {
+it("shows nothing for a refused payment, and after a lost connection what was paid for meanwhile", async () => {
   const { payments } = role.server;
   payments.isRefused = true;
   const paid = () => client.page.evaluate(() => shellCalls.filter(([name]) => name === "doPay").length);

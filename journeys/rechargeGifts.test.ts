@@ -68,7 +68,7 @@ const bags = () =>
     });
   });
 
-it("sells bags as often as the day allows, and gives the free one once, even when the line breaks", async () => {
+it("sells bags as often as the day allows, and gives the free one once, even when the connection breaks", async () => {
   await tapTab(2);
   const list = `${PAGE}/comp_empty/PreferentialGiftBagPanel/list`;
   await expect.poll(bags).toEqual(["每日福利 claim 1", "行商禮包 buy 3", "東家禮包 buy 2"]);
@@ -76,7 +76,7 @@ it("sells bags as often as the day allows, and gives the free one once, even whe
   await client.tap(HUB, `${list}/0/btn_get`);
   await expect.poll(bags).toEqual(["行商禮包 buy 3", "掌櫃禮包 buy 2", "每日福利 had 0"]);
 
-  // Nothing can be bought in the same place for a second after the line broke.
+  // Nothing can be bought in the same place for a second after the connection broke.
   await client.page.waitForTimeout(1000);
   await client.tap(HUB, `${list}/0/btn_buy`);
   await client.seeGains();

@@ -87,7 +87,7 @@ it("doesn't take the sign-in page of somebody's network for the next release", a
 });
 
 it.each<[string, () => unknown]>([
-  ["the line is cut", () => client.standins.game.dropAll()],
+  ["the connection is cut", () => client.standins.game.dropAll()],
   [
     "a web server that was busy answers",
     async () => {

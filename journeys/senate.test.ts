@@ -49,7 +49,7 @@ it("a petition is answered once, with gifts and a policy", async () => {
   await client.close("SenateGuoceView");
 });
 
-it("each new senator is worshipped once, also when the line breaks meanwhile", async () => {
+it("each new senator is worshipped once, also when the connection breaks meanwhile", async () => {
   const before = role.bag.count(GOLD);
   await client.tap("SenateMainView", "frame/scene_senate/comp_hall/btn_0");
   await expect.poll(seat).toMatch(/ 膜拜$/);

@@ -48,7 +48,7 @@ it("gives the free bag of the day once, and puts it behind the others", async ()
   expect((await goodsOf("ShopMain"))[0]).not.toMatch(/^0/);
 });
 
-it("shows after a lost line what was bought, and that it was paid for once", async () => {
+it("shows after a lost connection what was bought, and that it was paid for once", async () => {
   const before = role.bag.count(SCROLL);
   await client.tap("ShopMain", "list_tab/0");
   await expect.poll(async () => (await goodsOf("ShopMain"))[0]).toBe("80 每日限購:10 limited");

@@ -78,7 +78,7 @@ it("keeps clear of the parts of the screen that a phone covers", async () => {
   expect(picture).toMatchObject({ top: 59, width: 393, bottom: 852 - 34 });
 });
 
-it("doesn't blame the line when the browser can't draw", async () => {
+it("doesn't blame the connection when the browser can't draw", async () => {
   const page = (await client.page.context().browser()?.newPage()) as Page;
   await page.addInitScript(() => {
     HTMLCanvasElement.prototype.getContext = () => null;

@@ -13,7 +13,7 @@ let logins = 0;
 
 beforeAll(async () => {
   client = await Client.start({
-    // Talks keep their speed, for the line breaks in the middle of one.
+    // Talks keep their speed, for the connection breaks in the middle of one.
     pace: 1,
     watch: ({ from, name }) => {
       if (from !== "client") return;
@@ -43,7 +43,7 @@ async function lookAtResult(): Promise<void> {
     .not.toContain("BosomTalkOneResultPanel");
 }
 
-it("a talk ends when the line is lost, and costs nothing", async () => {
+it("a talk ends when the connection is lost, and costs nothing", async () => {
   await open("BosomTalkHeartPanel");
   await client.shows("BosomTalkHeartPanel");
   const before = logins;

@@ -41,7 +41,7 @@ it("claims a task once, however hasty the player is, and goes on to the next", a
   expect(claims).toEqual([1001]);
 });
 
-it("shows after a lost line what was reached meanwhile", async () => {
+it("shows after a lost connection what was reached meanwhile", async () => {
   estateOf(role).work(MILL).workers = 5;
   client.standins.game.dropAll();
   await expect.poll(shown).toEqual(["磨坊的夥計達到5人", "5/5"]);

@@ -124,7 +124,7 @@ it("hasty taps end no tale whose outcome is still on its way", async () => {
   await client.close("TravelGirlsView");
 });
 
-it("a decision that got lost with the line doesn't keep the player", async () => {
+it("a decision that got lost with the connection doesn't keep the player", async () => {
   travelsOf(role).await(BANQUET);
   await client.tap("TravelMainPanel", "btn_back");
   await client.gone("TravelMainPanel");

@@ -155,7 +155,7 @@ it("ignores late news of another estate", async () => {
   expect(await seen()).toMatchObject({ name: second.name, free: "2", canLike: true });
 });
 
-it("shows what the server has after a lost line, and the next like arrives", async () => {
+it("shows what the server has after a lost connection, and the next like arrives", async () => {
   const [, , third] = client.standins.game.neighbours as [Role, Role, Role];
   await visit(third);
   await expect.poll(seen).toMatchObject({ name: third.name, free: "2", canLike: true });

@@ -41,7 +41,7 @@ it("somebody becomes wanted for one letter, although the answer got lost", async
   };
   client.cutsAt = "SCPublishWanted";
   await publish();
-  // The list is asked for again once the line is back.
+  // The list is asked for again once the connection is restored.
   await expect.poll(wanted).toContain(boardOf(role).notices.at(-1)?.wanted.name);
   expect([boardOf(role).notices.at(-1)?.publisher, role.bag.count(3009)]).toEqual([role, letters - 1]);
   await client.close("BusinessWarWantedRank");

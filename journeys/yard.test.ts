@@ -51,7 +51,7 @@ it("a hasty finger builds one piece, which is seen in the yard", async () => {
   expect([client.times("CSbuildingDecoration"), prison.decorations]).toEqual([1, [11]]);
 });
 
-it("what was built while the line broke stands there after it", async () => {
+it("what was built while the connection broke stands there after it", async () => {
   client.cutsAt = "SCreturnBuildingDecoration";
   await client.tap("PrisonBuildView", "list/1");
   await client.tap("PrisonBuildView", "btn_build");

@@ -154,7 +154,7 @@ export class Main {
   /** Runs the game's script. It may have to ask again: a script can come cut off, or be a network's sign-in page. */
   private async gameFeatures(): Promise<object[]> {
     for (let tries = 0; ; tries++) {
-      // With the same address, the browser would go on waiting for the line that has died.
+      // With the same address, the browser would go on waiting on the dead connection.
       const address = tries ? `${this.gameScript}?${tries}` : this.gameScript;
       await Promise.race([this.runScript(address), wait(LONGEST_MS)]);
       if (globalThis.gameFeatures) return globalThis.gameFeatures.default;

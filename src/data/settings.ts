@@ -36,7 +36,7 @@ export const settings = byName({
   // --- chapters ---
   /** The power that each section of a chapter asks for, in ten-thousandths of the chapter's. */
   sectionRatios: list(111),
-  /** Most events that wait, and the role level from which there is more room. */
+  /** How many events can wait, and from which role level on more can. */
   pendingEvents: one(124),
   pendingEventsLevel: one(125),
 

@@ -7,12 +7,12 @@ type Request<Name extends MsgName> = {
   readonly [Key in keyof Message<Name>]: Fields<Message<Name>[Key]>;
 };
 
-/** Returns false if there was no line to send it on. */
+/** Returns false if there was no connection to send it on. */
 export function send<Name extends MsgName>(name: Name, message: Request<Name>): boolean {
   return App.NetManager.sendMsg<MsgId>(NetMsg[name], message);
 }
 
-/** For requests that cost or give something: a double tap counts once. Returns whether it was sent. */
+/** For a request that must not go out again before its answer. Returns whether it was sent. */
 export function sendOnce<Name extends MsgName>(name: Name, message: Request<Name>): boolean {
   return App.NetManager.sendOnce<MsgId>(NetMsg[name], message);
 }

@@ -29,7 +29,7 @@ export interface GameServerOptions {
   seed?: number;
   /** Server time in milliseconds. */
   clock?(): number;
-  /** Hears of every message on its way; a test may change the world or cut the line there. */
+  /** Hears of every message on its way; a test may change the world or cut the connection there. */
   watch?(traffic: Traffic): void;
   /** New players begin as in the game, with next to nothing. Tests have no time for that. */
   beginners?: boolean;

@@ -19,7 +19,7 @@ interface Said {
   earned?: true;
 }
 
-/** A player's line has ended. */
+/** A player's connection has ended. */
 interface Left {
   at: number;
   session: number;

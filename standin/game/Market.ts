@@ -123,7 +123,7 @@ export const traderOf = perRole(() => ({
   liked: new Set<string>(),
 }));
 
-/** Sends a notice, and keeps it for players who are away, or whose line may have broken just now. */
+/** Sends a notice, and keeps it for players who are away, or whose connection may have broken just now. */
 export function notify<Name extends keyof Notices>(role: Role, name: Name, message: Notices[Name]): void {
   const { missed } = traderOf(role);
   missed[name] = message;

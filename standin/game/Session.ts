@@ -52,7 +52,7 @@ export class Session {
     else go();
   }
 
-  /** Ends the line without a word, as a lost network does. */
+  /** Ends the connection without a word, as a lost network does. */
   drop(): void {
     this.line.terminate();
   }

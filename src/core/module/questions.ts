@@ -39,7 +39,10 @@ class Questions {
   private noted: Set<string> | undefined;
   private isAnew = false;
 
-  /** What `ask` asks for and was never answered, even if it can't be sent now; with `anew`, all that it asks for. */
+  /**
+   * Runs `ask`, and returns those of its requests that were never answered, even if they can't be sent now; with
+   * `anew`, all of them.
+   */
   unknownTo(ask: () => void, anew = false): ReadonlySet<string> {
     const outer = this.noted;
     const noted = new Set<string>();
@@ -56,7 +59,7 @@ class Questions {
     return true;
   }
 
-  /** Notes a question. `isSent` is false without a line, or if the same one is on its way already. */
+  /** Notes a question. `isSent` is false without a connection, or if the same one is on its way already. */
   ask(id: number, message: object, isSent = true): void {
     const answer = answerTo(id);
     const content = contentOf(id, message);
@@ -90,7 +93,7 @@ class Questions {
     if (!own) return [];
     const older = id === NetMsg.SCHeartBeat ? this.open.splice(0, at) : [];
     for (const { content } of [own, ...older]) this.answered.add(content);
-    // The server has had at least the time between the two requests, however slow the line is.
+    // The server has had at least the time between the two requests, however slow the connection is.
     const isNew = ({ askedAt }: Question) => own.askedAt - askedAt < PATIENCE_MS;
     this.open.unshift(...older.filter(isNew));
     return older.filter((one) => one.isDoubtful && !isNew(one)).map(({ answer }) => answer);
@@ -104,7 +107,7 @@ class Questions {
     this.open = this.open.filter((one) => one.id !== id || !one.isDoubtful);
   }
 
-  /** The line is lost, with all answers that were on their way. */
+  /** The connection is lost, with all answers that were on their way. */
   onLineLost(): void {
     this.open = [];
   }

@@ -103,8 +103,8 @@ export const PathConfig = {
   },
 
   /**
-   * The figure of a descendant. Of two names the first is for a man who has graduated and for twins of one sex,
-   * the second for everyone else.
+   * The figure of a descendant. A cell may name two pictures, "a,b": the first is for men who have graduated and for
+   * younger twins of one sex, the second for everyone else.
    */
   getPupilRoleImage(showId: HashKey, growth = 0, sex = 0, partnerSex = 0): string | null {
     const row = CPupilShow.take(showId);

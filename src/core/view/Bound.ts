@@ -52,9 +52,9 @@ export function Bound<Base extends KitClass>(Base: Base) {
     addEvent(): void {}
     initData(): void {}
     /**
-     * Called next: asks the server for what the view shows, and again when a lost line is back or a new day begins.
-     * `draw` waits until each of these questions was answered once; until then only what is the same for everybody
-     * shows.
+     * Called next: asks the server for what the view shows. Called again when a lost connection is restored, and when
+     * a new day begins. `draw` waits until each of these questions was answered once; until then only what is the same
+     * for everybody shows.
      */
     askServer(): void {}
     /** Called before the first `draw` on the stage, and before that of another tab. */
@@ -63,7 +63,7 @@ export function Bound<Base extends KitClass>(Base: Base) {
     removeEvent(): void {}
     onDispose(): void {}
 
-    /** Called when the line was lost while the view showed, and the player is logged in again. */
+    /** Called when the connection was lost while the view showed, and the player is logged in again. */
     onLineBack(): void {
       this.inquire(false);
     }

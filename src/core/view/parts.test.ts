@@ -267,7 +267,7 @@ describe("what draws itself", () => {
     expect(deaf()).toEqual([]);
   });
 
-  it("asks again when the line is back, and doesn't wait for what the server passes over", async () => {
+  it("asks again when the connection is restored, and doesn't wait for what the server passes over", async () => {
     questions.onLineLost();
     questions.onMessage(NetMsg.SCGetRankMessage);
     await pass(20);

@@ -9,7 +9,7 @@ import { MapConst } from "./MapConst";
 import { readModels } from "./mapFiles";
 import { SceneData } from "./SceneData";
 
-/** Loads a file that the estate can't do without, however long the line is away. */
+/** Loads a file that the estate can't do without, however long there is no connection. */
 const loadMapFile = (url: string) => resources.loadWhile(() => true, url, "bytes", Urgency.asked);
 
 export class MapLoad {

@@ -94,7 +94,7 @@ export class PassCtrl extends BaseController {
     this.onNotices({ Pass_Main_Close: this.onClose, UPDATE_ROLE_LVL: this.onLevel });
   }
 
-  /** Requests that were cut off with the line are sent again by the player, or by the run. */
+  /** Requests that were lost with the connection are sent again by the player, or by the run. */
   protected override onLogin(): void {
     this.settling = [];
     this.CS_PendingEventList();

@@ -77,7 +77,7 @@ export class PassEnemyComp extends BaseSimpleView.of("Pass/Comp_spine") {
     return !this.parts.btn_touch.touchable;
   }
 
-  /** After a lost line there may be another enemy, or none. */
+  /** After the connection was lost, there may be another enemy, or none. */
   private onRecord(): void {
     const { passInfo, enemyPoints } = PassUtil.Model;
     const enemyId = enemyPoints ? (passInfo?.enemy_id ?? 0) : 0;

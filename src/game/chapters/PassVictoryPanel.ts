@@ -13,7 +13,7 @@ export class PassVictoryPanel extends BasePopupCDView.of("Pass/PassVictory") {
     return [[{ baseId: 1003, count: 300 }]];
   }
 
-  /** Empty if the line broke over the last blow: the player has the rewards, but the client doesn't know which. */
+  /** Empty if the connection broke at the last blow: the player has the rewards, but the client doesn't know which. */
   override extraParams: [rewards: readonly proto.RewardDataPB[]];
   private effect: Effect | null;
 

@@ -125,7 +125,7 @@ it("settles events one after the other, each by its place in the list by then; p
   expect(positions()).toEqual([0]);
   tell("SCProcessPendingEvent", { resultcoude: 1, pendingEventIndex: 0 });
   expect(positions()).toEqual([0, 1]);
-  // After a lost line, the server sends the list again.
+  // After the connection was lost, the server sends the list again.
   tell("SCPendingEventList", {
     pendingEvents: pendingEvents.slice(1).map((event) => ({ ...event })),
   } as never);

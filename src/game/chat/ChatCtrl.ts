@@ -83,7 +83,7 @@ export class ChatCtrl extends BaseController {
     if (!GuildUtils.Model.myGuildId) this.model.forgetPlayers(ChatChannel.CHANNEL_GUILD);
   }
 
-  /** Sends a message, which shows once the server sends it back. False if it is empty or the line is down. */
+  /** Sends a message, which shows once the server sends it back. False if it is empty or there is no connection. */
   sendMsg(text: string, channel = this.model.currentChannel): boolean {
     const msg = text.trim();
     return msg !== "" && send("CSChat", { msg, channl: channel });

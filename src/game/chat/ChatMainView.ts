@@ -147,7 +147,7 @@ export class ChatMainView extends BaseView.of("Chat/ChatMainView") {
     chatList.scrollPane.scrollToEnd();
   }
 
-  /** Draws only once for many messages: after a lost line, old ones come by the dozen. */
+  /** Draws only once for many messages: after the connection was lost, old ones come by the dozen. */
   private onMessage([, { channel }]: readonly [isFirst: boolean, message: ChatMsgVo]): void {
     if (channel === ChatUtils.Model.currentChannel) callLater(this.showNewest, this);
   }

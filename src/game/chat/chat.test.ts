@@ -46,7 +46,7 @@ it("keeps the last hundred messages of each channel, and who wrote them", () => 
   expect([list.length, list[0]?.msg, list[0]?.fromMe, list[1]?.fromMe]).toEqual([100, "1", false, true]);
 });
 
-it("doesn't repeat old messages after a lost line; notices stay", () => {
+it("doesn't repeat old messages after a lost connection; notices stay", () => {
   const login = () => Reflect.get(ctrl, "onLogin").call(ctrl);
   const tellOld = () => bring("SCChatOldMsg", { channel: CHANNEL_WORLD, chatList: [said("a"), said("b")] });
   login();

@@ -70,7 +70,7 @@ export class BosomTalkHeartPanel extends BaseView.of("BosomFriend/BosomTalkHeart
   }
 
   override addEvent(): void {
-    // Without a line, no answer would ever come.
+    // Without a connection, no answer would ever come.
     this.onNotices({ SOCKET_CLOSE: this.hide });
   }
 

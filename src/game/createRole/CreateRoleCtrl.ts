@@ -14,7 +14,7 @@ declare module "../../core/notice/AppConst" {
   }
 }
 
-/** Logs in whenever the line to the game server opens, and leads an account without a role to make one. */
+/** Logs in whenever the connection to the game server opens, and leads an account without a role to make one. */
 export class CreateRoleCtrl extends BaseController {
   override readonly messages: Messages = {
     SCLogin: {

@@ -45,7 +45,7 @@ it("tells why a login was refused, or lets the player create a role", () => {
   expect(ViewMgr.bringPanel).toHaveBeenCalledOnce();
 });
 
-it("logs in when the line opens and when a role was made, but never without an account", () => {
+it("logs in when the connection opens and when a role was made, but never without an account", () => {
   App.accountId = "";
   NotificationMgr.sendNotification("REQ_ROLE_LOGIN");
   expect(NetManager.sendMsg).not.toHaveBeenCalled();

@@ -24,7 +24,7 @@ export class FamilyFriendCtrl extends BaseController {
   override readonly model = new FamilyFriendModel();
   /** Letters on their way, the oldest first: the answers don't tell which one they mean. */
   private sent: Letter[] = [];
-  /** Letters whose answers were lost with the line. */
+  /** Letters whose answers were lost with the connection. */
   private doubtful: Letter[] = [];
 
   override readonly messages: Messages = {
@@ -69,7 +69,7 @@ export class FamilyFriendCtrl extends BaseController {
     this.sent = [];
   }
 
-  /** After a lost line the paper tells which letters have arrived. */
+  /** After the connection was lost, the paper tells which letters have arrived. */
   private onBag(): void {
     this.judge(this.doubtful);
   }

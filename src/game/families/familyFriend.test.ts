@@ -55,7 +55,7 @@ it("a family that parts takes its letters along, whichever side has ended the li
   expect([times(), FamilyFriendUtils.getFFlist().length]).toEqual([[], 1]);
 });
 
-it("a letter comes back if it wasn't sent: the server refuses, keeps silent, or took no paper before the line was lost", () => {
+it("a letter comes back if it wasn't sent: the server refuses, keeps silent, or took no paper before the connection was lost", () => {
   const { drafts } = ctrl.model;
   let paper = 5;
   vi.spyOn(BagUtils, "getCountById").mockImplementation(() => paper);

@@ -96,7 +96,7 @@ export class BanquetSceneView extends BaseView.of("Banquet/BanquetSceneView") {
     this.list.count = 0;
   }
 
-  /** A feast of the player may have ended while the line was lost. */
+  /** A feast of the player may have ended while the connection was lost. */
   private checkOwn(): void {
     if (!this.isMy || BanquetUtils.Model.isOwn(this.banquet_id)) return;
     const page = CBanquet.take(this.banquetMsg?.baseId ?? 0)?.bagPage ?? 0;

@@ -5,7 +5,7 @@ type Popularity = Pick<
   "level_one" | "level_two" | "level_three" | "hero_plus" | "noble_plus" | "identity_plus"
 >;
 
-/** What a gift itself is worth; gifts count from 1 on. The server tells it of three. */
+/** What gift 1, 2 or 3 adds by itself. */
 export const baseOf = (
   { level_one, level_two, level_three }: Popularity,
   option: number,

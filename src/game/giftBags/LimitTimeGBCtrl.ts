@@ -31,7 +31,7 @@ export enum HeroNeed {
 
 export class LimitTimeGBCtrl extends BaseController {
   override readonly model = new LimitTimeGBModel();
-  /** The first list after a login replaces all bags, since some may have been bought while the line was down. */
+  /** The first list after a login replaces all bags, since some may have been bought while the connection was lost. */
   private beginsAnew = false;
   /** A bag has come that opens the window, which waits for a quiet moment. */
   private opensItself = false;

@@ -63,7 +63,7 @@ it("lists the bag that ends next first, and each only once however often the ser
   expect(LimitTimeGBUtil.Model.giftBagAry[1]?.BuyTimes).toBe(2);
 });
 
-it("forgets after a lost line what has been sold meanwhile", () => {
+it("forgets after a lost connection what has been sold meanwhile", () => {
   bring(0, bag(1, 300), bag(2, 60));
   Reflect.get(ctrl, "onLogin").call(ctrl);
   expect(ids()).toEqual([2, 1]);

@@ -307,7 +307,10 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
     if (this.stepCfg === due) this.engine.doNextStep();
   }
 
-  /** Waits on while the player pans the map by the target; but a mask holds nobody longer because he taps on. */
+  /**
+   * No next step has shown. Without a mask, the guide stays while a finger is down, since it may be panning the map by
+   * the target. With a mask, it closes on time, even if the player goes on tapping.
+   */
   private letGo(): void {
     if (App.stage.touches.isBusy && !this.marks.hole) this.enter("touched", ANSWER_MS, this.letGo);
     else this.hide();

@@ -11,7 +11,7 @@ import { PersonHeadItem } from "../../ui/widgets/PersonHeadItem";
 import { useScreens } from "../../ui/widgets/trial";
 import { GuildAgreeItem } from "./GuildAgreeItem";
 
-it("tapping again while a slow line hasn't answered doesn't accept the next applicant as well", async () => {
+it("tapping again while a slow connection hasn't answered doesn't accept the next applicant as well", async () => {
   await useScreens("Guild");
   addClasses({ PersonHeadItem, GuildAgreeItem });
   bindComponents();

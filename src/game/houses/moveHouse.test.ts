@@ -82,7 +82,7 @@ it("a player who lives nowhere has no house", () => {
   expect(MoveHouseUtils.getMyHouseId()).toBe(0);
 });
 
-it("shows only the holders that were asked for last, and forgets open questions when the line is lost", () => {
+it("shows only the holders that were asked for last, and forgets open questions when the connection is lost", () => {
   ctrl.askForHolders(101);
   ctrl.askForHolders(102);
   bring("SCMansionList", { mansionList: floors(60) });

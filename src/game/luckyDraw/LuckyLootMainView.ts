@@ -96,7 +96,7 @@ export class LuckyLootMainView extends BaseView.of("LuckyLoot/Main") {
     App.SoundMgr.playBg("bgm-xuyuanchi", this.clsName);
   }
 
-  /** Also runs after a lost line: a draw that was sent gets no answer then, so the buttons come back. */
+  /** Also runs after the connection was lost: a draw that was sent gets no answer then, so the buttons come back. */
   override askServer(): void {
     this.parts.group_btn.visible = !this.effectFinishFlag;
     this.ctrl.CS_realTimeRecordingOrLuckyValue();

@@ -64,7 +64,7 @@ export class MailCtrl extends BaseController {
     },
   };
 
-  /** Mail that came while there was no line has to be asked for. */
+  /** Mail that came while there was no connection has to be asked for. */
   protected override onLogin(): void {
     this.model.reqDict.clear();
     this.taking = [];

@@ -63,7 +63,7 @@ export class MainCtrl extends BaseController {
     SCRelationConfidant: ({ objList }) => this.sendNotification("SYNC_SCRELATIONCONFIDANT", objList),
   };
 
-  /** Answers that were due on a lost line never come. */
+  /** Answers that were lost with the connection never come. */
   protected override onLogin(): void {
     this.hosts = [];
   }

@@ -8,7 +8,7 @@ import { tabs } from "./tabs";
 
 /**
  * How many looks of `coverScreen` in a row must find nothing on its way, until the curtain lifts without a scene. On a
- * slow line, the server's answers take longest.
+ * slow connection, the server's answers take longest.
  */
 const LOOKS_WITHOUT_ANSWER = 60;
 /**

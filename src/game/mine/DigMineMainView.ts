@@ -143,7 +143,7 @@ export class DigMineMainView extends BaseView.of("DigMine/Main") {
     this.showTools();
   }
 
-  /** Also runs after a lost line: the whole shaft tells what became of a blow whose answer is lost. */
+  /** Also runs after the connection was lost: the whole shaft tells what became of a blow whose answer is lost. */
   override askServer(): void {
     DigMineUtil.Ctrl.CS_MiningData();
   }

@@ -25,7 +25,7 @@ interface Offer {
   readonly page: PageClass;
   /** The package of the page's screens, which is also the name of its resource group. */
   readonly pkg: string;
-  /** Asks the server for what the page shows, each time that it does and when a lost line is back. */
+  /** Asks the server for what the page shows, each time that it does and when a lost connection is restored. */
   ask?(): void;
   /** Whether the feature has anything to offer while it is open. */
   isOn?(): boolean;

@@ -87,7 +87,7 @@ export class PetUpgradeView extends BaseView.of("Pet/PetUpgradeView") {
     this.pets.begin(own.length, own.indexOf(pet));
   }
 
-  /** Draws the pet anew, or closes if it is gone: much may have changed while the line was lost. */
+  /** Draws the pet anew, or closes if it is gone: much may have changed while the connection was lost. */
   private onList(): void {
     if (!PetUtils.getPetVoByIndex(this.pet.rareAnimalIndex)) {
       this.hide();

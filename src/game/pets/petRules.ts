@@ -35,7 +35,7 @@ export const trainingPrice = (times: number): number => Math.floor(7 + (times + 
 /** The gold that it costs to give a pet to another hero, once the day's free changes are used up. */
 export const changePrice = (freeCount: number): number => (freeCount > 0 ? 0 : 10 + 5 * Math.abs(freeCount));
 
-/** What the release of pets brings. What their levels have cost only comes back in an item that is among it already. */
+/** What the release of pets brings. Food for their levels comes back only if the release itself brings such food. */
 export function releaseGains(pets: readonly Pet[]): Price[] {
   const totals = new Map<number, number>();
   const add = (itemId: number, count: number) => totals.set(itemId, (totals.get(itemId) ?? 0) + count);

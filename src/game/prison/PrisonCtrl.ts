@@ -124,7 +124,7 @@ export class PrisonCtrl extends BaseController {
     SCreturnFinishedDecorationIds: {
       done: ({ decorationIds, prisonLevel }) => {
         Object.assign(this.model, { decorationIds, prisonLevel });
-        // The line may have broken between the last piece of a level and the request for the next level.
+        // The connection may have broken between the last piece of a level and the request for the next level.
         const isBuilt = PrisonUtils.getDecorationListBylv(prisonLevel).every(({ id }) =>
           decorationIds.includes(id),
         );

@@ -93,8 +93,8 @@ export class PrisonPersuadeView extends BaseView.of("Prison/PrisonPersuadeView")
   }
 
   /**
-   * Also asks for the prison: the answer may have been lost with the line, and only the prison tells what became of the
-   * captive.
+   * Also asks for the prison: the answer may have been lost with the connection, and only the prison tells what became
+   * of the captive.
    */
   override onLineBack(): void {
     super.onLineBack();

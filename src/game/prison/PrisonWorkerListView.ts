@@ -39,7 +39,7 @@ export class PrisonWorkerListView extends BaseView.of("Prison/PrisonWorkerListVi
   draw(): void {
     const { workerData } = PrisonUtils.Model;
     this.workers = [...workerData].sort((a, b) => a.newJoin - b.newJoin);
-    // Some may have gone to work while the line was lost.
+    // Some may have gone to work while the connection was lost.
     this.selIds = this.selIds.filter((id) => workerData.some((one) => one.prisonerOfWarId === id));
     this.parts.txt_total.text = `待命工人：${this.workers.length}`;
     this.pages.c2.selectedPage = this.workers.length ? "list" : "empty";

@@ -150,7 +150,7 @@ it("a decoration counts once, and each may raise the prison", () => {
   ]);
 });
 
-it("the prison rises even if the line broke right after the last piece of its level", () => {
+it("the prison rises even if the connection broke right after the last piece of its level", () => {
   for (const [id, lv] of [
     [11, 1],
     [12, 1],

@@ -34,7 +34,7 @@ export class RechargeAndVipCtrl extends BaseController {
     },
   };
 
-  /** Both lists are asked for again: much may have been paid for while the line was lost. */
+  /** Both lists are asked for again: much may have been paid for while the connection was lost. */
   protected override onLogin(): void {
     this.isReqVip = this.isReq_flag_0 = false;
   }

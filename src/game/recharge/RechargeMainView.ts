@@ -27,8 +27,9 @@ const green = (text: string | number) => `[color=#40AD66]${text}[/color]`;
 export class RechargeMainView extends BaseView.of("Recharge/RechargeMain") {
   private banker: FigureStand;
   private packs: readonly Readonly<CRecharge>[] = [];
-  /** A purchase is shown once the server has told of it and the player has seen what came, in either order. */
+  /** The server has told of a purchase whose gains aren't shown yet. */
   private isCredited = false;
+  /** The player has closed the popup with what came. */
   private wasSeen = false;
   private isBehind = false;
   /** Experience and level as they were shown last. */
@@ -88,7 +89,7 @@ export class RechargeMainView extends BaseView.of("Recharge/RechargeMain") {
     super.onLineBack();
   }
 
-  /** Gains that came while the line was lost are shown as well, unless their popup is still to be seen. */
+  /** Gains that came while the connection was lost are shown as well, unless their popup is still to be seen. */
   private onBoughtList(): void {
     this.drawPacks();
     if (!this.isBehind || !RechargeAndVipUtil.Ctrl.isReq_flag_0) return;

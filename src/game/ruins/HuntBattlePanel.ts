@@ -137,7 +137,7 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
 
   // --- what shows ---
 
-  /** The country may have been cleared while the line was lost; then nothing is left to do here. */
+  /** The country may have been cleared while the connection was lost; then nothing is left to do here. */
   private onInfo(): void {
     if (this.battleStart) return;
     if (this.isCleared) {

@@ -343,7 +343,7 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
   private onNews(): void {
     const { boss } = this;
     this.others.update(WorldBossUtil.Model.showPlayerDict);
-    // Nothing else tells that the activity has ended while the line was lost.
+    // Nothing else tells that the activity has ended while the connection was lost.
     if (this.cur_mosterId && !ActivityUtils.actIsOpen(boss?.actId ?? 0))
       App.ViewMgr.bringPanel("WorldBossEndPanel");
     else this.onInfo();

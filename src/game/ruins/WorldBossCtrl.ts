@@ -96,7 +96,7 @@ export class WorldBossCtrl extends BaseController {
     });
   }
 
-  /** Answers that were lost with the line won't come. */
+  /** Answers that were lost with the connection won't come. */
   protected override onLogin(): void {
     if (this.model.worldBossData) this.CS_HuntingData();
     if (!this.isAttacking) return;

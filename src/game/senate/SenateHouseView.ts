@@ -75,7 +75,7 @@ export class SenateHouseView extends BaseView.of("Senate/SenateHouseView") {
     return this.showAry[this.steps.index];
   }
 
-  /** The senator who shows stays, even when the list comes again after a lost line. */
+  /** The senator who shows stays, even when the list comes again after the connection was lost. */
   private showSeat(): void {
     const { senator } = this;
     const senators = inSeatOrder(SenateUtils.getSenateList(this.extraParams[0]));

@@ -51,7 +51,7 @@ export class SenateModel extends BaseModel {
     if (senator) senator.canWorship = WORSHIPPED;
   }
 
-  /** Leaves out a show that is known: after a lost line the server tells again what the player hasn't answered. */
+  /** Leaves out a show that is known: after a lost connection, the server repeats what the player hasn't answered. */
   addShow(show: proto.SCdistribute): void {
     const isKnown = show.id === this.shownId || this.sCdistributeAry.some(({ id }) => id === show.id);
     if (!isKnown) this.sCdistributeAry.push(show);

@@ -124,7 +124,7 @@ export class SenateZCView extends BaseView.of("Senate/SenateZCView") {
     App.AlertMgr.show(question, "", skip, null, true, "确定", "取消");
   }
 
-  /** Sends the player's answer and closes. Without a line the show goes on, since the answer would be lost. */
+  /** Sends the player's answer and closes. Without a connection the show goes on, since the answer would be lost. */
   private answer(option: 1 | -1): void {
     const { scdistribute } = this;
     if (!scdistribute) return;

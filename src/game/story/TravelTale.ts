@@ -87,7 +87,7 @@ export class TravelTale {
     return true;
   }
 
-  /** A decision that was lost with the line isn't answered any more. A banquet that is still open asks once more. */
+  /** A decision that was lost with the connection gets no answer any more. A banquet that is still open asks again. */
   onLogin(): void {
     if (!App.ViewMgr.isShow("TravelGuizuSelectView")) this.giveUp();
   }

@@ -24,7 +24,7 @@ export class TaskCtrl extends BaseController {
   override readonly messages: Messages = {
     SCMissionList: ({ type, missionList }) => {
       this.model.fill(type, missionList);
-      // The opening story plays on the estate, and goes on there after a lost line.
+      // The opening story plays on the estate, and goes on there after the connection was lost.
       if (type === TaskEnum.Task_all && App.roleData.openingAni === -1) goToEstate();
       if (isMainKind(type) && missionList[0]?.state === TaskStatusEnum.complete) {
         App.ViewMgr.bringPanel("TaskCompleteView", [this.model.getContent()]);

@@ -72,8 +72,9 @@ interface Way {
 }
 
 /**
- * Follows the way of a table's row, and starts its guide there. The screen that holds the button is told how it is
- * left: for the town, or for another screen. The panel that tells where an item comes from opens above it.
+ * Follows the way of a table's row, and starts its guide there. `leave` closes the screen with the button: `forTown` if
+ * the way leads to the town, `forScreen` if to another screen. The panel that tells where an item comes from opens
+ * above it, so the screen stays.
  */
 export function goBy({ doIt, guideGroup }: Way, leave: { forTown?(): void; forScreen(): void }): void {
   const isThere = jump2(doIt);

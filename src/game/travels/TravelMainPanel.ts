@@ -75,7 +75,7 @@ export class TravelMainPanel extends BaseView.of("Travel/TravelMainPanel") {
     App.SoundMgr.playBg(MUSIC, this.clsName);
   }
 
-  /** Also runs after a lost line: a journey that was asked for won't come any more then. */
+  /** Also runs after the connection was lost: a journey that was asked for won't come any more then. */
   override askServer(): void {
     const isOnTheWay = !this.canClickStatus || this.waitsFor || App.ViewMgr.isShow("StoryMainView");
     if (!isOnTheWay) this.isCanTravel = true;

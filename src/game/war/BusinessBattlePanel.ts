@@ -28,7 +28,7 @@ import {
 } from "./planDuel";
 
 const START_MS = 1500;
-/** How often and how long the duel waits for its board, when the line is slow. */
+/** How often and how long the duel waits for its board, when the connection is slow. */
 const [HOLDS, HOLD_MS] = [25, 100];
 const VERSUS_SCALE = 1.5;
 const CHARGE_MS = 100;

@@ -21,8 +21,8 @@ const { BusinessWar } = EsystemType;
 const { REDMODUEL_2, REDMODUEL_3, REDMODUEL_4, REDMODUEL_5, SHOP } = BusinessConsts;
 const { FACTORY_TYPE1 } = PrisonConsts;
 /**
- * Heroes go out only after these are answered, since the answers tell how the heroes are. After a refusal, the next
- * panel asks.
+ * The answers to these requests also tell how rested the heroes are, so the player can't go out before they come.
+ * If the server refuses, the next panel asks.
  */
 const comesWithHeroes = ["CSComBattle", "CSComMatch", "CSOtherFight", "CSWantedSendGuest"] as const;
 
@@ -78,7 +78,7 @@ export class BusinessWarMainView extends BaseView.of("BusinessWar/Main") {
 
   override askServer(): void {
     PrisonReq.reqCSgetFactoryInfo();
-    // The answer about the heroes may have been lost with the line.
+    // The answer about the heroes may have been lost with the connection.
     if (!BusinessWarData.menKeData) BusinessUtil.Ctrl.CS_ComBattle(BusinessWarBattleType.type1);
   }
 

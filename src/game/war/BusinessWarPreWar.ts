@@ -68,7 +68,7 @@ export class BusinessWarPreWar extends BaseView.of("BusinessWar/PreWar") {
 
   override askServer(): void {
     this.askPrice(false);
-    // The fight may be decided, and its answer lost with the line.
+    // The fight may be decided, and its answer lost with the connection.
     if (BusinessUtil.Model.isStartBattle) this.order();
   }
 

@@ -19,7 +19,7 @@ beforeAll(async () => {
 it.each([
   ["a tip has refused it", [SCTip, SCGetGuestTeamList], false],
   ["the server is still at work on it", [SCGetGuestTeamList], true],
-  ["the line is slow, and the tip may be about something else", [SCTip], true],
+  ["the connection is slow, and the tip may be about something else", [SCTip], true],
 ])("whether the last fight is still waited for when a team is saved: %s", (_, heard, isAwaited) => {
   questions.onLineLost();
   for (const id of [CSQuickFight, CSGetGuestTeamList]) questions.ask(id, {});

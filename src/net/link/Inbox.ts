@@ -12,7 +12,7 @@ interface Handler {
   readonly target: object;
 }
 
-/** Turns the bytes of a line into messages and hands each to everyone who registered for it. */
+/** Turns the bytes of the connection into messages and hands each to everyone who registered for it. */
 export class Inbox {
   private readonly reader = new FrameReader();
   private readonly handlers = new Map<number, Handler[]>();
@@ -31,7 +31,7 @@ export class Inbox {
   receive(data: Uint8Array<ArrayBuffer>): boolean {
     const { reader, line } = this;
     reader.push(data);
-    // A handler may close the line.
+    // A handler may close the connection.
     while (line.connected) {
       const state = reader.next();
       if (state !== "frame") return state === "partial";

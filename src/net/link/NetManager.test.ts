@@ -25,7 +25,7 @@ const frame = <Name extends MsgName>(name: Name, message: Partial<Message<Name>>
 /** Stands in for the browser's socket and does what the test says. */
 class TestLine {
   static readonly OPEN = 1;
-  /** All lines that were ever asked for; the last one is the current one. */
+  /** All connections that were ever asked for; the last one is the current one. */
   static readonly all: TestLine[] = [];
   static get last(): TestLine {
     const line = TestLine.all.at(-1);
@@ -154,7 +154,7 @@ it("hands each message to its handlers and goes on after a failure", () => {
   error.mockRestore();
 });
 
-it("sends a purchase once, until its answer, a new line or a heartbeat some seconds later frees it", async () => {
+it("sends a purchase once, until its answer, a new connection or a heartbeat some seconds later frees it", async () => {
   play();
   const buy = (goodsId: number) => link.sendOnce(NetMsg.CSBuyGoods, { goodsId, count: 1 });
   const clock = vi.spyOn(performance, "now").mockReturnValue(0);
@@ -199,8 +199,8 @@ it("takes a tip without an answer for a refusal, once the server has had its tim
   TestLine.last.bring(frame("SCTip"));
   clock.mockReturnValue(5000);
   TestLine.last.bring(frame("SCHeartBeat"));
-  // The heartbeat was sent right after the purchase, so its late answer only shows a slow line; the tip may be about
-  // something else.
+  // The heartbeat was sent right after the purchase, so its late answer only shows a slow connection; the tip may be
+  // about something else.
   expect([buy(), answers.length]).toEqual([false, 0]);
   await pass(5000);
   TestLine.last.bring(frame("SCHeartBeat"));
@@ -238,7 +238,7 @@ it("lets the heart beat every eight seconds", async () => {
   expect(TestLine.last.names).toEqual(["CSHeartBeat", "CSHeartBeat"]);
 });
 
-it("asks with heartbeats after a silence, and keeps a line that answers one of them", async () => {
+it("asks with heartbeats after a silence, and keeps a connection that answers one of them", async () => {
   play();
   for (const hears of [true, true, false]) {
     link.sendMsg(NetMsg.CSClickBank, { clickCount: 1 });
@@ -267,7 +267,7 @@ it("notices a server that it doesn't understand any more, whatever goes on arriv
   expect(link.state).toBe("waiting");
 });
 
-/** Ways in which an attempt to restore the line can fail, and how long each takes. */
+/** Ways in which an attempt to restore the connection can fail, and how long each takes. */
 const failures: Record<string, () => Promise<void>> = {
   "can't be had": async () => TestLine.last.fail(),
   "never opens": () => pass(8000),
@@ -285,7 +285,7 @@ const failures: Record<string, () => Promise<void>> = {
   },
 };
 
-it.each(Object.entries(failures))("leaves longer and longer pauses when a line %s", async (_, fail) => {
+it.each(Object.entries(failures))("leaves longer and longer pauses when a connection %s", async (_, fail) => {
   play();
   await pass(8000);
   TestLine.last.end();
@@ -319,7 +319,7 @@ const holds: Record<string, () => Promise<void>> = {
   },
 };
 
-it.each(Object.entries(holds))("keeps restoring a line that %s before it breaks", async (_, hold) => {
+it.each(Object.entries(holds))("keeps restoring a connection that %s before it breaks", async (_, hold) => {
   TestLine.last.open();
   link.finishLogin(false);
   for (const count of [2, 3, 4, 5, 6]) {
@@ -334,7 +334,7 @@ it.each(Object.entries(holds))("keeps restoring a line that %s before it breaks"
   }
 });
 
-it("connects anew when the stream is out of step, and understands the new line", async () => {
+it("connects anew when the stream is out of step, and understands the new connection", async () => {
   const hear = vi.fn();
   link.regMsg(NetMsg.SCTip, hear, link);
   play();
@@ -359,7 +359,7 @@ it("never lets a player back in who was put out", async () => {
   expect(offline()?.parts?.n1.text).toBe("帳號在別處登錄!");
 });
 
-it("tests the line when the player returns, and then doesn't wait any longer for a new one", async () => {
+it("tests the connection when the player returns, and then doesn't wait any longer for a new one", async () => {
   play();
   // The player leaves again before the heartbeat is answered, so its answer would tell an old time.
   for (let i = 0; i < 2; i++) link.reConnect();
@@ -374,7 +374,7 @@ it("tests the line when the player returns, and then doesn't wait any longer for
   }
 });
 
-it("gives up a silent line, however often the player looks in", async () => {
+it("gives up a silent connection, however often the player looks in", async () => {
   play();
   for (let i = 0; i < 12; i++) {
     link.reConnect();

@@ -21,13 +21,13 @@ declare module "../../core/App" {
 }
 declare module "../../core/notice/AppConst" {
   interface NoticeBodies {
-    /** True if the server didn't answer in time, false if the line broke or couldn't be opened. */
+    /** True if the server didn't answer in time, false if the connection broke or couldn't be opened. */
     SOCKET_IO_ERROR: boolean;
   }
 }
 
 /**
- * The states of the link:
+ * The states of the connection:
  *
  *     idle ─▶ connecting ─▶ loggingIn ─▶ playing
  *                 ▲             │           │    whatever fails
@@ -39,14 +39,14 @@ declare module "../../core/notice/AppConst" {
  */
 export type LinkState = "idle" | "loading" | "connecting" | "loggingIn" | "playing" | "waiting" | "ended";
 
-/** The line is given up after this many heartbeats in a row without an answer. */
+/** The connection is given up after this many heartbeats in a row without an answer. */
 const MOST_UNANSWERED = 5;
 
-/** The one line to the game server. Each time it opens, the login runs again. */
+/** The one connection to the game server. Each time it opens, the login runs again. */
 export class NetManager extends SingtonCls {
-  /** All durations of the link, in milliseconds. */
+  /** All durations, in milliseconds. */
   readonly times = {
-    /** How long a line may take to open. */
+    /** How long a connection may take to open. */
     connect: 8000,
     /** How long the login may take. */
     login: 10_000,
@@ -58,7 +58,7 @@ export class NetManager extends SingtonCls {
     silence: 1000,
     /** From a tip to the heartbeat that shows what it refused: by then the server is no longer busy with it. */
     tip: 5000,
-    /** The waits before attempts to restore the line. They start over once a line has held for `heartbeat`. */
+    /** The waits before attempts to restore the connection. They start over once one has held for `heartbeat`. */
     pauses: [0, 8000, 16_000],
     /** Pauses are longer by up to this share, so that not all players return at the same moment. */
     spread: 0.5,
@@ -71,11 +71,11 @@ export class NetManager extends SingtonCls {
   roleInited = false;
 
   private deadline: Tick | null = null;
-  /** Runs out when the line has held long enough to count as restored. */
+  /** Runs out when the connection has held long enough to count as restored. */
   private trial: Tick | null = null;
   private ip = "";
   private port = 0;
-  /** How often the line was lost since one last held. */
+  /** How often the connection was lost since one last held. */
   private losses = 0;
   /** Heartbeats sent since one was last answered. */
   private unanswered = 0;
@@ -104,7 +104,7 @@ export class NetManager extends SingtonCls {
 
   // --- messages ---
 
-  /** Returns false if there was no line to send on: the caller then has to keep what the player has done. */
+  /** Returns false if there was no connection to send on: the caller then has to keep what the player has done. */
   readonly sendMsg = <Id extends MsgId>(id: Id, message: Fields<MsgOf<Id>>): boolean => {
     questions.ask(id, message, this.socket.connected);
     if (!this.socket.connected) return false;
@@ -119,8 +119,8 @@ export class NetManager extends SingtonCls {
   };
 
   /**
-   * For requests that cost or give something: while the same request waits for its answer, another one isn't sent, so a
-   * double tap counts once. Returns whether it was sent.
+   * Sends nothing while the same request waits for its answer, so a double tap counts once. Returns whether the request
+   * was sent.
    */
   readonly sendOnce = <Id extends MsgId>(id: Id, message: Fields<MsgOf<Id>>): boolean => {
     root.restRows();
@@ -179,7 +179,7 @@ export class NetManager extends SingtonCls {
     this.login();
   }
 
-  /** Runs when the line opens, and again after a role was made. */
+  /** Runs when the connection opens, and again after a role was made. */
   login(): void {
     this.enter("loggingIn", this.times.login, this.onSilence);
     NotificationMgr.sendNotification("REQ_ROLE_LOGIN");
@@ -224,16 +224,16 @@ export class NetManager extends SingtonCls {
     App.TimerMgr.regTick(this.times.tip, this.doubt, this);
   }
 
-  /** Makes sure that a line still lives after a silence: a dead one can look well for minutes. */
+  /** Makes sure that the connection still lives after a silence: a dead one can look well for minutes. */
   private doubt(): void {
     if (this.state === "playing" && !this.unanswered) this.doPing();
   }
 
-  /** The player is back: the line is tested at once, and a lost one is restored without further waiting. */
+  /** The player is back: the connection is tested at once, and a lost one is restored without further waiting. */
   reConnect(): void {
     if (this.state === "playing") {
       // The answer to an older heartbeat would tell an old time, so one more is sent. The older ones keep their
-      // deadline, or a player who looks in again and again would never get a new line.
+      // deadline, or a player who looks in again and again would never get a new connection.
       if (this.unanswered) this.sendMsg(NetMsg.CSHeartBeat, {});
       else this.doPing();
     } else if (this.state === "waiting" || this.state === "connecting") {
@@ -243,7 +243,7 @@ export class NetManager extends SingtonCls {
     }
   }
 
-  // --- losing the line ---
+  // --- losing the connection ---
 
   private onClose(): void {
     Log.log("断开socket");
@@ -260,7 +260,7 @@ export class NetManager extends SingtonCls {
     this.lose(true);
   }
 
-  /** Gives up a line that has broken, never opened or stays silent, and decides what comes next. */
+  /** Gives up a connection that has broken, never opened or stays silent, and decides what comes next. */
   private lose(isSilent = false): void {
     this.closeSocket();
     // The server may have carried out requests whose answers are lost now, so a hasty second tap must not repeat them.
@@ -298,7 +298,7 @@ export class NetManager extends SingtonCls {
     if (this.isLetIn) reloadPage();
   }
 
-  /** Ends the game and says why; without a text, that the line is lost. */
+  /** Ends the game and says why; without a text, that the connection is lost. */
   showNetOfflineView(text = ""): void {
     this.closeSocket();
     this.enter("ended");

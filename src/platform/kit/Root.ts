@@ -16,7 +16,7 @@ const SECOND_TAP_MS = 300;
 export const NEXT_TAP_MS = 400;
 /** After this time, a player who still taps means what he sees. */
 export const HASTY_MS = 1000;
-/** A hasty finger taps again within this many pixels. Further away taps another one, or a player with a new aim. */
+/** A hasty finger taps again within this many pixels. A tap further away is another finger's, or is meant. */
 const SAME_PLACE = 100;
 
 /** Holds all screens; always as large as the stage. */
@@ -75,8 +75,8 @@ export class Root extends Component {
   }
 
   /**
-   * Runs when a tap asks for something that costs or gives. If it was on a button in a row, another row may take the
-   * place of that one. A hasty second tap isn't meant for it, so the list takes no touches for a moment.
+   * Runs at each `sendOnce`. If a tap on a button in a row has led to it, another row may take the place of that one. A
+   * hasty second tap isn't meant for it, so the list takes no touches for a moment.
    */
   restRows(): void {
     // The client also asks by itself, for instance while a finger is on its way to a tap.
@@ -94,8 +94,8 @@ export class Root extends Component {
   }
 
   /**
-   * Just after a window has closed or the line was lost: a player who still taps there hasn't chosen what lies there
-   * now. Whatever spends at the first tap asks this first.
+   * Just after a window has closed or the connection was lost: a player who still taps there hasn't chosen what lies
+   * there now. Whatever spends at the first tap asks this first.
    */
   get isHasty(): boolean {
     return stage.touches.time < this.deafSince + HASTY_MS;

@@ -123,8 +123,8 @@ export function kitted<B extends DisplayClass>(Base: B) {
     }
 
     /**
-     * The centre of scale and rotation, from 0 to 1 of the size. It doesn't move the object, unless it is to be
-     * the point that stands at `x`, `y`.
+     * The centre of scale and rotation, from 0 to 1 of the size. With `anchored`, `x` and `y` tell where this point
+     * stands, else where the upper left corner does.
      */
     setPivot(x: number, y = x, anchored = false): void {
       this._pivotX = x;

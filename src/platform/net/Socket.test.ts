@@ -22,7 +22,7 @@ it("reports a host that doesn't answer as an error and then a close", async () =
   expect(socket.connected).toBe(false);
 });
 
-it("is silent about lines that were closed or replaced", async () => {
+it("is silent about connections that were closed or replaced", async () => {
   const closed = watched();
   closed.socket.connect(silent.host, silent.port);
   closed.socket.close();

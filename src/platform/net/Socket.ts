@@ -11,8 +11,8 @@ declare module "../events/Emitter" {
 }
 
 /**
- * A binary WebSocket to a host and port. A line that breaks reports an error and then a close; once the client has
- * closed the socket or connected it anew, nothing of the old line arrives any more.
+ * A binary WebSocket to a host and port. A connection that breaks reports an error and then a close; once the client
+ * has closed the socket or connected it anew, nothing of the old connection arrives any more.
  */
 export class Socket extends Emitter {
   /** Makes an address of host and port; tests have another one. Without a host it's that of the page. */
@@ -20,7 +20,7 @@ export class Socket extends Emitter {
     `${location.protocol === "https:" ? "wss" : "ws"}://${host || location.hostname}:${port}/`;
 
   private line: WebSocket | undefined;
-  /** Counts the lines, to know the events of the current one. */
+  /** Counts the connections, to know the events of the current one. */
   private turn = 0;
 
   get connected(): boolean {

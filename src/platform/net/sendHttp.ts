@@ -19,7 +19,7 @@ export interface HttpRequest<Owner, Kind extends keyof Replies = "text"> {
   form?: Record<string, string | number>;
   /** What the reply is read as. */
   as?: Kind;
-  /** Gives up a line that is silent for too long; else the answer may take any time. */
+  /** Gives up a connection that is silent for too long; else the answer may take any time. */
   hangsUp?: boolean;
   complete?(this: Owner, reply: Replies[Kind]): void;
   error?(this: Owner, reason: string): void;

@@ -64,7 +64,7 @@ it("keeps what another loaded group holds, unless it is forced", async () => {
   expect(inMemory()).toEqual([null, null, "C"]);
 });
 
-describe("on a bad line", () => {
+describe("on a bad connection", () => {
   beforeEach(() => void vi.useFakeTimers());
   afterEach(() => void vi.useRealTimers());
   const answer = (status: number) =>

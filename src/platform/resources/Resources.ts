@@ -244,7 +244,7 @@ export class Resources extends Emitter {
     return count;
   }
 
-  /** While the title covers the screen, the line is free for what the title waits for. */
+  /** While the title covers the screen, the network is free for what the title waits for. */
   set isCovered(isOn: boolean) {
     this.queue.least = isOn ? Urgency.seen : Urgency.later;
     this.queue.startNext();
@@ -313,7 +313,7 @@ export class Resources extends Emitter {
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-/** Tries a few times, so that no file is lost when the line is gone for a moment. */
+/** Tries a few times, so that no file is lost when the connection is gone for a moment. */
 async function insist<T>(attempt: () => Promise<T>): Promise<T> {
   for (const pauseMs of PAUSES_MS) {
     try {

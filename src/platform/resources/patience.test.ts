@@ -15,7 +15,7 @@ it.each([
   ["empty", async () => new Response(null, { status: 204 })],
   ["torn", async () => fileOf((file) => file.error(new Error("torn")))],
   ["not there", () => Promise.reject(new Error("no line"))],
-])("watches the line no longer than it is needed: a file that is %s", async (_, answer) => {
+])("watches the connection no longer than it is needed: a file that is %s", async (_, answer) => {
   vi.spyOn(globalThis, "fetch").mockImplementation(answer);
   await Promise.allSettled([fetchPatiently("a").then((file) => file.text())]);
   await vi.advanceTimersByTimeAsync(0);

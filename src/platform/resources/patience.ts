@@ -1,7 +1,7 @@
-/** A line that has been silent for longer is dead, whatever the browser thinks. */
+/** A connection that has been silent for longer is dead, whatever the browser thinks. */
 export const LONGEST_MS = 40_000;
 
-/** Like `fetch`, but hangs up on a dead line, even in the middle of a file. A file may come as slowly as it likes. */
+/** Like `fetch`, but gives up a dead connection, even halfway through a file. A file may come as slowly as it likes. */
 export async function fetchPatiently(address: string, options?: RequestInit): Promise<Response> {
   const line = new AbortController();
   const hangUp = () => line.abort(new Error(`${address}: nothing came for ${LONGEST_MS} ms`));

@@ -18,7 +18,8 @@ const TITLE = "提示";
 
 /**
  * A dialog that asks the player, and passes on the answer once. While it is open, further questions only bring it to
- * the front; news, and questions that come from its own answer, wait until it has closed. Only one of these can wait.
+ * the front; news, and questions that come from its own answer, wait until it has closed. Only one can wait: a further
+ * one is dropped.
  */
 export abstract class AlertDialog extends BaseView {
   static override of<S extends Skin>(skin: S) {

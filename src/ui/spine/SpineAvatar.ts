@@ -106,8 +106,8 @@ export class SpineAvatar extends Display implements Poolable, Stepper {
   }
 
   /**
-   * An action that already runs goes on as it is; with `keepIfSame` it ends after `loop` times, the present one
-   * included. 0 plays without end.
+   * Plays an action `loop` times, or without end if that is 0. An action that runs already isn't begun anew; with
+   * `keepIfSame` it ends after `loop` times, the present one included.
    */
   play(name: string, loop = 0, _track = 0, keepIfSame = false): void {
     if (this.isPlaying && name === this.action) {
