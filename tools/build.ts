@@ -98,7 +98,6 @@ export const steps = {
   },
 
   async script() {
-    rmSync(`${site}/js`, { recursive: true, force: true });
     // In a release this script becomes a part of the page, where a source map wouldn't fit.
     const sourcemap = !isRelease;
     await bundle({ ...script, sourcemap, entryPoints: ["src/boot/boot.ts"], outfile: `${site}/js/boot.js` });
@@ -108,6 +107,10 @@ export const steps = {
     writeFileSync(`${site}/manifest.json`, JSON.stringify({ initial: [], game: [client], later }));
     const page = readFileSync("src/boot/index.html", "utf8").replace("CLIENT_SCRIPT", client);
     writeFileSync(`${site}/index.html`, page);
+    // Not before: when a build fails, the last client can still be played.
+    for (const file of readdirSync(`${site}/js`))
+      if (!["js/boot.js", client, later].some((one) => `js/${file}`.startsWith(one)))
+        rmSync(`${site}/js/${file}`);
   },
 
   async config() {
