@@ -121,7 +121,12 @@ const faults: [string, Source, string][] = [
   [
     "a list of another kind",
     { CTeach: [{ id: 1, type: [[1, 2]] }] },
-    "CTeach 1 type: [[1,2]] doesn't hold numbers",
+    "CTeach 1 type: [[1,2]] should be like [2, 3]",
+  ],
+  [
+    "a price without its item",
+    { CShop: [{ id: 101, price: 5 }] },
+    "CShop 101 price: 5 should be like [1001, 5]",
   ],
   ["a text for a number", { CQuality: [{ id: 1, type: "1" }] }, 'CQuality 1 type: "1" is no int32'],
 ];

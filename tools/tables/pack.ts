@@ -9,13 +9,13 @@ const ofLogin = "CText";
 
 /** The archives of the readable rows, by name. Throws with every row that names a missing one. */
 export function packTables(source: Source = readSource()): Record<"newTable" | "gameTable", Uint8Array> {
-  const faults = findFaults(source);
-  if (faults.length > 0) throw new Error(`config tables:\n  ${faults.join("\n  ")}`);
   const files = Object.entries(source).map(([table, rows]) => ({
     name: `${table}.bin`,
     bytes: packTable(table, rows),
     isLater: table !== ofLogin,
   }));
+  const faults = findFaults(source);
+  if (faults.length > 0) throw new Error(`config tables:\n  ${faults.join("\n  ")}`);
   return {
     newTable: writeZip(files.filter(({ isLater }) => !isLater)),
     gameTable: writeZip(files.filter(({ isLater }) => isLater)),

@@ -42,6 +42,16 @@ const fits: Readonly<Record<ListKind, (cell: unknown) => boolean>> = {
   gives: areGoods,
 };
 
+const examples: Readonly<Record<ListKind, string>> = {
+  numbers: "[2, 3]",
+  joined: '"2,3"',
+  texts: '["baby_1"]',
+  pairs: "[[1, 8]]",
+  lists: "[[3, 1, 1], [1, 5]]",
+  takes: "[1001, 5]",
+  gives: "[1001, 5]",
+};
+
 const isSeveral = (list: unknown) => Array.isArray(list) && list.length > 1 && Array.isArray(list[0]);
 
 function packCell(writer: ByteWriter, table: string, row: SourceRow, field: Field): void {
@@ -50,7 +60,9 @@ function packCell(writer: ByteWriter, table: string, row: SourceRow, field: Fiel
   if (type === "text") {
     if (cell === undefined) return void writer.text(holds && holds !== "joined" ? "[]" : "");
     if (holds && !fits[holds](cell)) {
-      throw new Error(`${table} ${row.id} ${name}: ${JSON.stringify(cell)} doesn't hold ${holds}`);
+      throw new Error(
+        `${table} ${row.id} ${name}: ${JSON.stringify(cell)} should be like ${examples[holds]}`,
+      );
     }
     if (isSingle && isSeveral(cell)) {
       throw new Error(`${table} ${row.id} ${name}: ${JSON.stringify(cell)} holds more than one pair`);
