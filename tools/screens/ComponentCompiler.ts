@@ -164,7 +164,7 @@ export class ComponentCompiler {
         : this.told(element, () =>
             kinds[element.tag].size(ownProps(element.props) as never, element.text, this.around),
           );
-    return typeof size === "function" ? size : () => size;
+    return (maxWidth) => (typeof size === "function" ? this.told(element, () => size(maxWidth)) : size);
   }
 
   private node(spot: Spot, [x, y, width, height]: Four, follow: Four, index: number): NodeData | undefined {

@@ -86,9 +86,14 @@ export class ScreenPackage implements Surroundings {
     const element = this.source.components.get(item);
     if (known || !element) return known;
     this.sizes.set(item, "asked");
-    const size = new ComponentCompiler(element as ScreenElement & { tag: "component" }, item, this).size();
-    this.sizes.set(item, size);
-    return size;
+    try {
+      const size = new ComponentCompiler(element as ScreenElement & { tag: "component" }, item, this).size();
+      this.sizes.set(item, size);
+      return size;
+    } catch (error) {
+      this.sizes.delete(item);
+      throw error;
+    }
   }
 
   /** A picture item that "pictures.ts" lists. */

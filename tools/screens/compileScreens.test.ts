@@ -35,14 +35,18 @@ test("a mistake is told with its file and line, and doesn't hide those of other 
   const write = (file: string, element: string) =>
     writeFileSync(
       join(folder, "Broken", file),
-      `import { Component, Use } from "${kit}";\nexport default (\n  <Component>\n    ${element}\n  </Component>\n);\n`,
+      `import { Component, Text, Use } from "${kit}";\nexport default (\n  <Component>\n    ${element}\n  </Component>\n);\n`,
     );
   mkdirSync(join(folder, "Broken"));
+  write("Look.tsx", '<Text look="tital">中</Text>');
   write("One.tsx", '<Use item="Nothing" />');
+  write("Other.tsx", '<Use item="One" />');
   write("Two.tsx", '<Use item="Two" />');
   const source = await loadPackage("Broken", folder);
   const messages = new ScreenPackage(source, new Map()).compile().map(({ message }) => message);
   expect(messages).toEqual([
+    expect.stringMatching(/Look\.tsx:4: there is no look "tital"$/),
+    expect.stringMatching(/One\.tsx:4: there is no item "Nothing"$/),
     expect.stringMatching(/One\.tsx:4: there is no item "Nothing"$/),
     expect.stringMatching(/Two\.tsx:4: "Two" stands inside itself; state its width and height$/),
   ]);

@@ -143,6 +143,6 @@ export async function compileScreens(outDir: string): Promise<string[]> {
     (file, name) => written.has(file) || (wanted.includes(name) && !packages.has(name)),
   );
   await writeScreensType();
-  if (mistakes.length > 0) throw new Error(mistakes.map(({ message }) => message).join("\n"));
+  if (mistakes.length > 0) throw new Error([...new Set(mistakes.map(({ message }) => message))].join("\n"));
   return [...packages.values()].flatMap(({ warnings }) => warnings);
 }
