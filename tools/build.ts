@@ -7,6 +7,7 @@ import { MapConst } from "../src/engine/map/MapConst";
 import { type PackageData, pageKey } from "../src/platform/kit/format";
 import { pagesWithin } from "../src/platform/kit/itemsWithin";
 import type { ResourceManifest } from "../src/platform/resources/Resources";
+import { errorText } from "./errorText";
 import { featuresPlugin, isRelease, sharedPlugin } from "./features";
 import { cutFonts } from "./fonts";
 import { licensesOf } from "./licenses";
@@ -140,7 +141,7 @@ export async function build(wanted: readonly string[] = Object.keys(steps)): Pro
   const mistakes = new Set<string>();
   for (const [name, step] of Object.entries(steps)) {
     if (!wanted.includes(name)) continue;
-    await step().catch((error: Error) => mistakes.add(error.message));
+    await step().catch((error: Error) => mistakes.add(errorText(error)));
   }
   if (mistakes.size > 0) throw new Error([...mistakes].join("\n"));
 }

@@ -17,6 +17,7 @@ import { getOrMake } from "../src/platform/util/getOrMake";
 import { askedFiles } from "./askedFiles";
 import { build, MAP_DATA, site, steps } from "./build";
 import { drawFiles } from "./drawFiles";
+import { errorText } from "./errorText";
 import { townFiles } from "./map/packTown";
 
 /** The folder holds the last release until the next one is complete. */
@@ -128,7 +129,7 @@ if (/tools[\\/]release\.ts$/.test(process.argv[1] ?? "")) {
     await release();
     console.log(`done in ${Math.round((performance.now() - start) / 1000)} s`);
   } catch (error) {
-    console.error((error as Error).message);
+    console.error(errorText(error as Error));
     process.exitCode = 1;
   }
 }

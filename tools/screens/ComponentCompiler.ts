@@ -301,7 +301,8 @@ export class ComponentCompiler {
     try {
       return step();
     } catch (error) {
-      throw error instanceof ScreenError ? error : new ScreenError(element, (error as Error).message);
+      if (error instanceof ScreenError) throw error;
+      throw new ScreenError(element, (error as Error).message, error as Error);
     }
   }
 }

@@ -6,7 +6,7 @@ export const placeOf = ({ source }: ScreenElement) =>
 
 /** A mistake in a screen, at the place where its author can mend it. */
 export class ScreenError extends Error {
-  constructor(element: ScreenElement, message: string) {
-    super(placeOf(element) + message);
+  constructor(element: ScreenElement, message: string, cause?: Error) {
+    super(placeOf(element) + message, { cause });
   }
 }

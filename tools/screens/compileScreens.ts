@@ -2,6 +2,7 @@ import { mkdir, readdir, rm, writeFile } from "node:fs/promises";
 import type { PackageData } from "../../src/platform/kit/format";
 import { itemsWithin } from "../../src/platform/kit/itemsWithin";
 import { getOrMake } from "../../src/platform/util/getOrMake";
+import { errorText } from "../errorText";
 import { boundClasses } from "../sourceClasses";
 import { type Place, packAtlas, pageFile } from "./atlas";
 import { type CompiledPackage, KeptPackages } from "./keptPackages";
@@ -143,6 +144,6 @@ export async function compileScreens(outDir: string): Promise<string[]> {
     (file, name) => written.has(file) || (wanted.includes(name) && !packages.has(name)),
   );
   await writeScreensType();
-  if (mistakes.length > 0) throw new Error([...new Set(mistakes.map(({ message }) => message))].join("\n"));
+  if (mistakes.length > 0) throw new Error([...new Set(mistakes.map(errorText))].join("\n"));
   return [...packages.values()].flatMap(({ warnings }) => warnings);
 }
