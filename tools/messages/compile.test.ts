@@ -64,6 +64,10 @@ it("numbers the messages", async () => {
 
 it.each([
   ["Two { option (id) = 5; } message Three { option (id) = 5; }", "Two and Three both have the id 5"],
+  [
+    "CSTwo { option (id) = 10005; } message SCTwo { option (id) = 20006; }",
+    "CSTwo has the id 10005, so its answer must have 20005, not 20006",
+  ],
   ["Two { fixed32 a = 1; }", "Two.a"],
   ["Two { Missing a = 1; }", "Missing"],
 ])("refuses message %s", async (text, reason) => {

@@ -6,6 +6,9 @@ import type { ScalarLetter } from "../../src/net/wire/scalars";
 
 const HEAD = "// Made from src/net/messages/*.proto by tools/messages.\n\n";
 
+/** An answer has the id of its request, raised by this: so the client knows it. Only `SCStoryNode` has another. */
+const ANSWER = 10_000;
+
 interface Scalar {
   letter: ScalarLetter;
   type: string;
@@ -54,6 +57,11 @@ function idsOf(types: readonly Type[]): string {
     const taken = ids.get(id);
     if (taken) throw new Error(`${taken} and ${type.name} both have the id ${id}`);
     ids.set(id, type.name);
+  }
+  for (const [id, name] of ids) {
+    const answer = types.find((type) => type.name === name.replace(/^CS/, "SC"))?.getOption("(id)");
+    if (name.startsWith("CS") && answer && answer !== id + ANSWER && name !== "CSStoryNode")
+      throw new Error(`${name} has the id ${id}, so its answer must have ${id + ANSWER}, not ${answer}`);
   }
   const lines = [...ids].sort(([a], [b]) => a - b).map(([id, name]) => `  ${name}: ${id},\n`);
   return `export const NetMsg = {\n${lines.join("")}} as const;\n`;
