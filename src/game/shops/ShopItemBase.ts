@@ -114,11 +114,12 @@ export abstract class ShopItemBase extends BaseItemView {
   }
 
   protected buy(): void {
+    if (root.isHasty) return;
     if (this.judgeIsEnough(true) && this.judgeVip()) ShopUtil.Ctrl.CS_BuyGoods(this.goods.goodsId, 1);
   }
 
   private onBuy(): void {
-    if (this.goods.leftBuyTime && !root.isHasty) this.buy();
+    if (this.goods.leftBuyTime) this.buy();
   }
 
   protected onFree(event: TouchEvent): void {

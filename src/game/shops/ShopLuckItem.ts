@@ -1,6 +1,7 @@
 import { App } from "../../core/App";
 import { EventMgr } from "../../core/events/EventMgr";
 import { Log } from "../../core/Log";
+import { root } from "../../platform/kit/Root";
 import { type LuckyPerson, personOfGoods } from "./luckyPeople";
 import { ShopItemBase } from "./ShopItemBase";
 import { ShopUtil } from "./ShopUtil";
@@ -29,7 +30,7 @@ export class ShopLuckItem extends ShopItemBase.of("Shop/ShopServantItem") {
   }
 
   protected override buy(): void {
-    if (!this.judgeIsEnough(true)) return;
+    if (root.isHasty || !this.judgeIsEnough(true)) return;
     ShopUtil.Ctrl.CS_BuyGoods(this.goods.goodsId, 1);
   }
 

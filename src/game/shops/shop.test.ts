@@ -139,6 +139,11 @@ it("sells nothing to a player who is still tapping away what the last purchase b
   const isHasty = vi.spyOn(root, "isHasty", "get").mockReturnValue(true);
   item.parts.btn_buy.emit("tap", tap);
   expect(sent).not.toHaveBeenCalled();
+  // Where the player is asked first, nothing is lost.
+  const asking = show<ShopExchangeItem>("ShopExchangeItem");
+  asking.itemData = { goodsId: 1, leftBuyTime: 3 };
+  asking.emit("tap", tap);
+  expect(open).toHaveBeenCalledWith("BagBuyView", expect.anything());
   isHasty.mockRestore();
   item.parts.btn_buy.emit("tap", tap);
   expect(sent).toHaveBeenCalledTimes(1);
