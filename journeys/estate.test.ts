@@ -214,7 +214,7 @@ it("moves a building that is held, if it has room and the server agrees", async 
   }
 });
 
-it("lifts a building at once where the guide wants it dragged, but not with two fingers", async () => {
+it("lifts a building at once where the guide wants it dragged, but not with two fingers on the map", async () => {
   const { x, y } = await goTo(MILL);
   const lifted = await client.page.evaluate(
     ([left, top]) => {
@@ -230,12 +230,17 @@ it("lifts a building at once where the guide wants it dragged, but not with two 
       touches.begin(2, left, top - 200);
       const isLiftedByTwo = !!scene.carrier.carried;
       touches.cancelAll();
+      // The other hand rests on the player's portrait.
+      touches.begin(1, 40, 40);
+      touches.begin(2, left, top);
+      const isLiftedByOther = !!scene.carrier.carried;
+      touches.cancelAll();
       scene.touch.guideMode = false;
-      return [isLifted, isLiftedByTwo];
+      return [isLifted, isLiftedByTwo, isLiftedByOther];
     },
     [x, y] as const,
   );
-  expect(lifted).toEqual([true, false]);
+  expect(lifted).toEqual([true, false, true]);
   await client.close("BuildToolView");
   await client.gone("BuildToolView");
 });

@@ -64,7 +64,7 @@ export class EstateTouch {
     if (target !== this.scene) return;
     const { carried } = this.carrier;
     // A finger may have rested while it drew a road.
-    const isSecond = App.stage.touches.count > 1 || this.scene.roads.isDrawing;
+    const isSecond = App.stage.touches.countOn(this.scene) > 1 || this.scene.roads.isDrawing;
     // Two fingers zoom, even if the first one has lifted a building at once, as it does in the guide. A thumb that
     // merely rests on a building doesn't keep it, either.
     const isHeld = carried && (this.moved >= CARRIED_FROM || (isSecond && !this.guideMode));

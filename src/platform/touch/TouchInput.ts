@@ -74,7 +74,13 @@ export class TouchInput {
 
   /** Fingers that are down and don't merely rest there. */
   get count(): number {
-    return this.fingers.filter(({ rest }) => frames.time - rest.since < REST_MS).length;
+    return this.countOn(this.root);
+  }
+
+  /** Fingers that came down on an object or on something in it, and don't merely rest there. */
+  countOn(display: Display): number {
+    const isMeant = ({ path, rest }: Finger) => path.includes(display) && frames.time - rest.since < REST_MS;
+    return this.fingers.filter(isMeant).length;
   }
 
   get isBusy(): boolean {
