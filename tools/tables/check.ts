@@ -3,7 +3,7 @@ import { rowClass } from "../../src/data/rowClass";
 import { layoutOf } from "./layout";
 import { goods, type Names } from "./names";
 import { chains, ladders, references } from "./references";
-import type { Source, SourceRow } from "./source";
+import { nameOf, type Source, type SourceRow } from "./source";
 
 /** All that is wrong with the rows as a whole: each fault names its table, row and field. */
 export function findFaults(source: Source): string[] {
@@ -27,7 +27,7 @@ function* missingRows(source: Source): Iterable<string> {
         if (row[field] === undefined) continue;
         for (const [target, id, by] of named(row[field], row)) {
           if (Number(id) <= 0 || has(target, Number(id), by)) continue;
-          yield `${table} ${row.id} ${field}: ${target} has no ${by ?? "row"} ${id}`;
+          yield `${nameOf(table, rows, row)} ${field}: ${target} has no ${by ?? "row"} ${id}`;
         }
       }
     }
@@ -47,24 +47,25 @@ function namingFields(table: string): [field: string, named: Names][] {
 
 function* brokenLadders(source: Source): Iterable<string> {
   for (const table of ladders) {
-    const ids = rowsOf(source, table).map(({ id }) => id);
-    const gap = ids.findIndex((id, index) => id !== index + 1);
-    if (gap >= 0) yield `${table} ${ids[gap]} id: the ids must run from 1 without a gap`;
+    const rows = rowsOf(source, table);
+    const late = rows.find(({ id }, index) => id !== index + 1);
+    if (late) yield `${nameOf(table, rows, late)} id: the ids must run from 1 without a gap`;
   }
 }
 
 function* brokenChains(source: Source): Iterable<string> {
   for (const [table, chain] of Object.entries(chains)) {
-    const rows = [...rowsOf(source, table)].sort((a, b) => a.id - b.id);
+    const rows = rowsOf(source, table);
+    const sorted = [...rows].sort((a, b) => a.id - b.id);
     const seen = new Set<unknown>();
-    for (const [index, row] of rows.entries()) {
-      const before = rows[index - 1];
+    for (const [index, row] of sorted.entries()) {
+      const before = sorted[index - 1];
       const [group, next] = [row[chain.field], before?.id === row.id - 1];
       const goesOn = before?.[chain.field] === group;
       if (goesOn ? !next : seen.has(group)) {
-        yield `${table} ${row.id} ${chain.field}: the ids of group ${group} must follow one another`;
+        yield `${nameOf(table, rows, row)} ${chain.field}: the ids of group ${group} must follow one another`;
       } else if (!goesOn && next && chain.apart) {
-        yield `${table} ${row.id} ${chain.field}: group ${group} must not begin right behind group ${before?.[chain.field]}`;
+        yield `${nameOf(table, rows, row)} ${chain.field}: group ${group} must not begin right behind group ${before?.[chain.field]}`;
       }
       seen.add(group);
     }

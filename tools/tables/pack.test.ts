@@ -7,6 +7,7 @@ import { rowClass } from "../../src/data/rowClass";
 import { CBuildingBasic, CGuest, CItem, CMail, CQuality } from "../../src/data/tables";
 import { readZip } from "../../src/platform/bytes/zip";
 import { packTables } from "./pack";
+import { packTable } from "./packTable";
 import { readRows, type Source } from "./source";
 
 function decode(archives: Record<string, Uint8Array>): void {
@@ -128,6 +129,17 @@ const faults: [string, Source, string][] = [
     { CShop: [{ id: 101, price: 5 }] },
     "CShop 101 price: 5 should be like [1001, 5]",
   ],
+  [
+    "a price unlike that of another row",
+    {
+      CShop: [
+        { id: 101, price: 5 },
+        { id: 102, price: [] },
+        { id: 103, price: [1002, 80] },
+      ],
+    },
+    "CShop 101 price: 5 should be like [1002,80]",
+  ],
   ["a text for a number", { CQuality: [{ id: 1, type: "1" }] }, 'CQuality 1 type: "1" is no int32'],
 ];
 
@@ -140,10 +152,15 @@ it.each([
   ["a comma too many", '{ "id": 2 },', "json:5: Unexpected token ']'"],
   ["a word that isn't known", '{ "id": tru },\n  { "id": 3 }', "json:4: Unexpected token"],
   ["a row without id", '{ "itemName": "銀兩" }', "json: row 3 has no id"],
+  [
+    "a wrong cell",
+    '{ "id": 2, "dec": "\\"id\\": 7" },\n  { "id": 3, "type": "5" }',
+    'json:5: CItem 3 type: "5"',
+  ],
 ])("tells where %s stands", (_, rows, message) => {
   const file = join(mkdtempSync(join(tmpdir(), "tables-")), "CItem.json");
   writeFileSync(file, `[\n  { "id": 0 },\n  { "id": 1 },\n  ${rows}\n]\n`);
-  expect(() => readRows(file)).toThrow(message);
+  expect(() => packTable("CItem", readRows(file))).toThrow(message);
 });
 
 it("refuses more rows than a table's count can tell", () => {

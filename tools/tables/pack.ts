@@ -15,7 +15,7 @@ export function packTables(source: Source = readSource()): Record<"newTable" | "
     isLater: table !== ofLogin,
   }));
   const faults = findFaults(source);
-  if (faults.length > 0) throw new Error(`config tables:\n  ${faults.join("\n  ")}`);
+  if (faults.length > 0) throw new Error(faults.join("\n"));
   return {
     newTable: writeZip(files.filter(({ isLater }) => !isLater)),
     gameTable: writeZip(files.filter(({ isLater }) => isLater)),

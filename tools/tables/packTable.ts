@@ -2,7 +2,7 @@ import { rowClass } from "../../src/data/rowClass";
 import type { ListKind } from "../../src/data/table";
 import { ByteWriter } from "../../src/platform/bytes/ByteWriter";
 import { type Field, layoutOf } from "./layout";
-import type { SourceRow } from "./source";
+import { nameOf, type SourceRow } from "./source";
 
 const MOST_ROWS = 32767; // the row count is a signed 16-bit number
 
@@ -17,10 +17,17 @@ export function packTable(table: string, rows: readonly SourceRow[]): Uint8Array
   const writer = new ByteWriter().text(table).int16(fields.length).int16(rows.length);
   for (const row of rows) {
     const unknown = Object.keys(row).find((name) => !names.has(name));
-    if (unknown) throw new Error(`${table} ${row.id}: there is no field ${unknown}`);
-    if (ids.has(row.id)) throw new Error(`${table} ${row.id}: the id stands twice`);
+    if (unknown) throw new Error(`${nameOf(table, rows, row)}: there is no field ${unknown}`);
+    if (ids.has(row.id)) throw new Error(`${nameOf(table, rows, row)}: the id stands twice`);
     ids.add(row.id);
-    for (const field of fields) packCell(writer, table, row, field);
+    for (const field of fields) {
+      const cell = row[field.name];
+      const fault = faultIn(cell, field, rows);
+      if (fault) {
+        throw new Error(`${nameOf(table, rows, row)} ${field.name}: ${JSON.stringify(cell)} ${fault}`);
+      }
+      packCell(writer, cell, field);
+    }
   }
   return writer.toBytes();
 }
@@ -42,6 +49,7 @@ const fits: Readonly<Record<ListKind, (cell: unknown) => boolean>> = {
   gives: areGoods,
 };
 
+/** What a cell should be like where no other row has one that is right. */
 const examples: Readonly<Record<ListKind, string>> = {
   numbers: "[2, 3]",
   joined: '"2,3"',
@@ -54,25 +62,23 @@ const examples: Readonly<Record<ListKind, string>> = {
 
 const isSeveral = (list: unknown) => Array.isArray(list) && list.length > 1 && Array.isArray(list[0]);
 
-function packCell(writer: ByteWriter, table: string, row: SourceRow, field: Field): void {
-  const { name, type, holds, isSingle } = field;
-  const cell = row[name];
-  if (type === "text") {
-    if (cell === undefined) return void writer.text(holds && holds !== "joined" ? "[]" : "");
-    if (holds && !fits[holds](cell)) {
-      throw new Error(
-        `${table} ${row.id} ${name}: ${JSON.stringify(cell)} should be like ${examples[holds]}`,
-      );
-    }
-    if (isSingle && isSeveral(cell)) {
-      throw new Error(`${table} ${row.id} ${name}: ${JSON.stringify(cell)} holds more than one pair`);
-    }
-    writer.text(typeof cell === "string" ? cell : JSON.stringify(cell));
-    return;
+/** What is wrong with a cell. Another row of the column shows what is right. */
+function faultIn(cell: unknown, { name, type, holds, isSingle }: Field, rows: readonly SourceRow[]) {
+  if (cell === undefined) return "";
+  if (type !== "text") {
+    const isFine = Number.isFinite(cell) && (type !== "int32" || cell === (Number(cell) | 0));
+    return isFine ? "" : `is no ${type}`;
   }
-  const number = cell ?? 0;
-  const isFine =
-    isNumber(number) && Number.isFinite(number) && (type !== "int32" || number === (Number(number) | 0));
-  if (!isFine) throw new Error(`${table} ${row.id} ${name}: ${JSON.stringify(cell)} is no ${type}`);
-  writer[type](Number(number));
+  if (!holds) return "";
+  if (!fits[holds](cell)) {
+    const right = rows.map((row) => row[name]).find((one) => String(one ?? "") && fits[holds](one));
+    return `should be like ${right ? JSON.stringify(right) : examples[holds]}`;
+  }
+  return isSingle && isSeveral(cell) ? "holds more than one pair" : "";
+}
+
+function packCell(writer: ByteWriter, cell: unknown, { type, holds }: Field): void {
+  if (type !== "text") writer[type](Number(cell ?? 0));
+  else if (cell === undefined) writer.text(holds && holds !== "joined" ? "[]" : "");
+  else writer.text(typeof cell === "string" ? cell : JSON.stringify(cell));
 }

@@ -10,6 +10,20 @@ export interface SourceRow {
 /** The rows of each table, by class name. */
 export type Source = Readonly<Record<string, readonly SourceRow[]>>;
 
+/** The file from which the rows of a table were read. */
+const files = new WeakMap<readonly SourceRow[], string>();
+
+/** A row and where it stands: "content/tables/CShop.json:2: CShop 101". Rows that come from no file have no place. */
+export function nameOf(table: string, rows: readonly SourceRow[], row: SourceRow): string {
+  const file = files.get(rows);
+  const text = file ? readFileSync(file, "utf8") : "";
+  const ids = [...text.matchAll(/"id"\s*:/g)];
+  const place = file ? `${file}:${lineAt(text, ids[rows.indexOf(row)]?.index)}: ` : "";
+  return `${place}${table} ${row.id}`;
+}
+
+const lineAt = (text: string, index?: number) => text.slice(0, index).split("\n").length;
+
 export function readSource(): Source {
   const folder = "content/tables";
   const files = readdirSync(folder)
@@ -23,6 +37,7 @@ export function readRows(file: string): readonly SourceRow[] {
   const rows = parse(file, text);
   const nameless = Array.isArray(rows) ? rows.findIndex((row) => row?.id === undefined) : 0;
   if (nameless >= 0) throw new Error(`${file}: row ${nameless + 1} has no id`);
+  files.set(rows, file);
   return rows;
 }
 
@@ -36,6 +51,6 @@ function parse(file: string, text: string) {
     const place = around
       ? text.indexOf(around) + around.lastIndexOf(sign, 10)
       : Number(/position (\d+)/.exec(message)?.[1] ?? text.length);
-    throw new Error(`${file}:${text.slice(0, place).split("\n").length}: ${message}`);
+    throw new Error(`${file}:${lineAt(text, place)}: ${message}`);
   }
 }
