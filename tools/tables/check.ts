@@ -24,8 +24,9 @@ function* missingRows(source: Source): Iterable<string> {
   for (const [table, rows] of Object.entries(source)) {
     for (const [field, named] of namingFields(table)) {
       for (const row of rows) {
-        if (row[field] === undefined) continue;
-        for (const [target, id, by] of named(row[field], row)) {
+        const cell = row[field] ?? undefined;
+        if (cell === undefined) continue;
+        for (const [target, id, by] of named(cell, row)) {
           if (Number(id) <= 0 || has(target, Number(id), by)) continue;
           yield `${nameOf(table, rows, row)} ${field}: ${target} has no ${by ?? "row"} ${id}`;
         }

@@ -21,7 +21,10 @@ it("readable rows become rows of the client", () => {
   decode(
     packTables({
       CItem: [{ ...silver, params: [[1]], price: 5, dec: "[0]" }],
-      CBuildingBasic: [{ id: 1, recruit: 0.5, consume: [1001, 3] }, { id: 2 }],
+      CBuildingBasic: [
+        { id: 1, recruit: 0.5, consume: [1001, 3] },
+        { id: 2, consume: null, build_nanme: null },
+      ],
     }),
   );
   const { itemName, Icon, params, goTo, price, dec } = CItem.take(1001) ?? {};
@@ -36,6 +39,7 @@ it("readable rows become rows of the client", () => {
   // @ts-expect-error: and that it may hold several pairs
   pairIn(CMail.take(1)?.goods);
   expect(CBuildingBasic.take(1)?.recruit).toBe(0.5);
+  expect(CBuildingBasic.take(2)?.build_nanme).toBe("");
 });
 
 const faults: [string, Source, string][] = [

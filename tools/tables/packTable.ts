@@ -21,7 +21,7 @@ export function packTable(table: string, rows: readonly SourceRow[]): Uint8Array
     if (ids.has(row.id)) throw new Error(`${nameOf(table, rows, row)}: the id stands twice`);
     ids.add(row.id);
     for (const field of fields) {
-      const cell = row[field.name];
+      const cell = row[field.name] ?? undefined;
       const fault = faultIn(cell, field, rows);
       if (fault) {
         throw new Error(`${nameOf(table, rows, row)} ${field.name}: ${JSON.stringify(cell)} ${fault}`);

@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { basename, join } from "node:path";
 
-/** A row as written by hand: cells left out are 0, empty, or an empty list; lists stand as they are. */
+/** A row as written by hand: cells that are left out or null are 0, empty, or an empty list; lists stand as they are. */
 export interface SourceRow {
   readonly id: number;
   readonly [field: string]: unknown;
