@@ -88,7 +88,7 @@ export const steps = {
     for (const [name, archive] of Object.entries(packTables()))
       writeFileSync(`${site}/resource/config/${name}.zip`, archive);
     for (const name of undrawnItems())
-      console.warn(`CItem: no picture of "${name}" yet, an envelope stands in`);
+      console.warn(`CItem: nothing draws the Icon of "${name}" yet, an envelope stands in`);
   },
 
   async map() {

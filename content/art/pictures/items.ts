@@ -1,4 +1,5 @@
 // Everything that can lie in the bag. The cell behind it tells the quality, so an item has no plate of its own.
+import type { SourceRow } from "../../../tools/tables/source";
 import { at, disc, glow, line, put, shape } from "../draw";
 import { quality, type Ramp, ramps } from "../look";
 import * as beings from "../motifs/beings";
@@ -21,7 +22,7 @@ import { ball, inked } from "../volume";
 import { knownAs, namedIn } from "./cast";
 import type { Picture } from "./Picture";
 import { likeness } from "./portraits";
-import { rows, rowWith, text } from "./rows";
+import { rows, text } from "./rows";
 import { cut } from "./sheet";
 
 const { gold, silver, cinnabar, jade, clay, leaf, sky, plum, rose, wood, night, paper } = ramps;
@@ -248,11 +249,19 @@ const shining: readonly [words: RegExp, light: string][] = [
 
 const formOf = (name: string) => forms.find(([ending]) => name.endsWith(ending));
 
-/** Items that nothing draws yet: each shows as an envelope. */
+const isDrawn = (name: string) => !!(items[name] ?? formOf(name));
+
+/** The item after which an icon is drawn. Items may share an icon, and only one of them needs a drawing. */
+function ownerOf(icon: string): SourceRow | undefined {
+  const sharing = rows("CItem").filter((row) => text(row, "Icon") === icon);
+  return sharing.find((row) => isDrawn(text(row, "itemName"))) ?? sharing[0];
+}
+
+/** Items that show as an envelope: they have no icon, or nothing draws it yet. */
 export const undrawnItems = (): string[] =>
   rows("CItem")
-    .map((row) => text(row, "itemName"))
-    .filter((name) => !items[name] && !formOf(name));
+    .filter(({ Icon }) => !Icon || !isDrawn(text(ownerOf(String(Icon)), "itemName")))
+    .map((row) => text(row, "itemName"));
 
 /** What an item of this name looks like, in a box of 100. */
 export function item(name: string, level = 1, face = portrait): string {
@@ -269,7 +278,7 @@ function ownClothes(wearer: string): string | undefined {
 }
 
 export function itemIcon(icon: string): Picture {
-  const row = rowWith("CItem", "Icon", icon) ?? rows("CItem").find(({ id }) => String(id) === icon);
+  const row = ownerOf(icon) ?? rows("CItem").find(({ id }) => String(id) === icon);
   const body = (!row && ownClothes(icon)) || item(text(row, "itemName"), Number(row?.quality));
   return cut(100, 100, body, 1, 160);
 }
