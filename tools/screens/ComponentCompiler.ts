@@ -6,7 +6,7 @@ import { compact, ownProps } from "./commonProps";
 import { alignAlone, arrange, type Flex, flexOf, flows, layOut, liftOut, measure, type Size } from "./flex";
 import { kinds, type Leaf } from "./nodes";
 import { pageRules } from "./pageRules";
-import { placeOf, ScreenError } from "./ScreenError";
+import { remarkOn, ScreenError } from "./ScreenError";
 import type { Surroundings } from "./Surroundings";
 
 type ComponentElement = ScreenElement & { tag: "component" };
@@ -230,7 +230,7 @@ export class ComponentCompiler {
     );
     const options = compact(made.options ?? {});
     if ((options.fontSize ?? SMALLEST_LETTERS) < SMALLEST_LETTERS)
-      this.around.warn(`${placeOf(element)}letters of ${options.fontSize} px are too small for a phone`);
+      this.around.warn(remarkOn(element, `letters of ${options.fontSize} px are too small for a phone`));
     return { ...made, options: Object.keys(options).length > 0 ? options : undefined };
   }
 
@@ -270,7 +270,10 @@ export class ComponentCompiler {
       const high = Math.round(end.bottom - room.bottom);
       if (wide > 1 || high > 1)
         this.around.warn(
-          `${placeOf(element)}${element.props.name ?? element.tag} needs ${Math.max(wide, high)} px more ${wide > 1 ? "width" : "height"} than its box has`,
+          remarkOn(
+            element,
+            `${element.props.name ?? element.tag} needs ${Math.max(wide, high)} px more ${wide > 1 ? "width" : "height"} than its box has`,
+          ),
         );
     });
   }

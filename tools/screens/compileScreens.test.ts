@@ -35,9 +35,10 @@ test("a mistake is told with its file and line, and doesn't hide those of other 
   const write = (file: string, element: string) =>
     writeFileSync(
       join(folder, "Broken", file),
-      `import { Component, Text, Use } from "${kit}";\nexport default (\n  <Component>\n    ${element}\n  </Component>\n);\n`,
+      `import { Component, Fact, Text, Use } from "${kit}";\nexport default (\n  <Component>\n    ${element}\n  </Component>\n);\n`,
     );
   mkdirSync(join(folder, "Broken"));
+  write("Fact.tsx", '<Fact look="numbr" />');
   write("Look.tsx", '<Text look="tital">中</Text>');
   write("One.tsx", '<Use item="Nothing" />');
   write("Other.tsx", '<Use item="One" />');
@@ -45,6 +46,7 @@ test("a mistake is told with its file and line, and doesn't hide those of other 
   const source = await loadPackage("Broken", folder);
   const messages = new ScreenPackage(source, new Map()).compile().map(({ message }) => message);
   expect(messages).toEqual([
+    expect.stringMatching(/pieces\.tsx:\d+: there is no look "numbr"\n {2}used in .*Fact\.tsx:4$/),
     expect.stringMatching(/Look\.tsx:4: there is no look "tital"$/),
     expect.stringMatching(/One\.tsx:4: there is no item "Nothing"$/),
     expect.stringMatching(/One\.tsx:4: there is no item "Nothing"$/),

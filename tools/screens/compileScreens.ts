@@ -7,6 +7,7 @@ import { boundClasses } from "../sourceClasses";
 import { type Place, packAtlas, pageFile } from "./atlas";
 import { type CompiledPackage, KeptPackages } from "./keptPackages";
 import { loadPackage, type PackageSource, packageNames, sharedPackage } from "./loadPackage";
+import { mergeRemarks } from "./ScreenError";
 import { ScreenPackage } from "./ScreenPackage";
 import { packageTypesDir, writePackageTypes, writeScreensType } from "./screenTypes";
 
@@ -144,6 +145,6 @@ export async function compileScreens(outDir: string): Promise<string[]> {
     (file, name) => written.has(file) || (wanted.includes(name) && !packages.has(name)),
   );
   await writeScreensType();
-  if (mistakes.length > 0) throw new Error([...new Set(mistakes.map(errorText))].join("\n"));
-  return [...packages.values()].flatMap(({ warnings }) => warnings);
+  if (mistakes.length > 0) throw new Error(mergeRemarks(mistakes.map(errorText)).join("\n"));
+  return mergeRemarks([...packages.values()].flatMap(({ warnings }) => warnings));
 }

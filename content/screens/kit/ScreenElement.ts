@@ -4,6 +4,8 @@ import type { Hosts } from "./hosts";
 export interface Source {
   fileName: string;
   lineNumber: number;
+  /** For an element in a shared piece: the place in a drawing that uses the piece. */
+  user?: Source;
 }
 
 export type Tag = keyof Hosts;

@@ -5,7 +5,10 @@ export function jsx<P>(type: (props: P) => ScreenElement, props: P): ScreenEleme
 }
 export const jsxs = jsx;
 
-/** Notes where an element was written: in the screen's own file, not in that of a shared piece. */
+/** The place in a drawing that uses the shared piece which is being made. */
+let user: Source | undefined;
+
+/** Notes where an element was written, and if that is in a shared piece, also where a drawing uses it. */
 export function jsxDEV<P>(
   type: (props: P) => ScreenElement,
   props: P,
@@ -17,7 +20,12 @@ export function jsxDEV<P>(
     throw new Error(
       `${source.fileName}:${source.lineNumber}: unknown element: ${type} (imported under that name?)`,
     );
-  return { ...type(props), source };
+  if (/screens.kit/.test(source.fileName)) return { ...type(props), source: { ...source, user } };
+  const outer = user;
+  user = source;
+  const element = type(props);
+  user = outer;
+  return { ...element, source };
 }
 
 export declare namespace JSX {
