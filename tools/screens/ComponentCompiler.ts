@@ -128,19 +128,17 @@ export class ComponentCompiler {
     return flex;
   }
 
-  private fill(
-    flex: Flex,
-    { props, children, source }: ScreenElement & { tag: "box" | "component" },
-    within?: Spot,
-  ) {
+  private fill(flex: Flex, box: ScreenElement & { tag: "box" | "component" }, within?: Spot) {
+    const { props, children, source } = box;
     const group = within?.asGroup ?? within?.group;
     const add = (element: ScreenElement) => {
-      const spot: Spot = { element, flex: flexOf(element.props), within, group };
+      const own = this.told(element, () => flexOf(element.props));
+      const spot: Spot = { element, flex: own, within, group };
       flex.insertChild(spot.flex, flex.getChildCount());
       this.spots.push(spot);
       return spot;
     };
-    arrange(flex, props);
+    this.told(box, () => arrange(flex, props));
     if (props.art)
       add({ tag: "picture", props: { art: props.art, cover: true }, children: [], text: "", source });
     children.forEach((child, i) => {

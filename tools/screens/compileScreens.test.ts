@@ -43,6 +43,7 @@ test("a mistake is told with its file and line, and doesn't hide those of other 
   write("One.tsx", '<Use item="Nothing" />');
   write("Other.tsx", '<Use item="One" />');
   write("Two.tsx", '<Use item="Two" />');
+  write("Width.tsx", '<Text width="wide">中</Text>');
   const source = await loadPackage("Broken", folder);
   const messages = new ScreenPackage(source, new Map()).compile().map(({ message }) => message);
   expect(messages).toEqual([
@@ -51,9 +52,15 @@ test("a mistake is told with its file and line, and doesn't hide those of other 
     expect.stringMatching(/One\.tsx:4: there is no item "Nothing"$/),
     expect.stringMatching(/One\.tsx:4: there is no item "Nothing"$/),
     expect.stringMatching(/Two\.tsx:4: "Two" stands inside itself; state its width and height$/),
+    expect.stringMatching(/Width\.tsx:4: Invalid value wide for setWidth$/),
   ]);
-  write("Three.tsx", "<Nowhere />");
-  await expect(loadPackage("Broken", folder)).rejects.toThrow(/Three\.tsx:4: Nowhere is not defined$/);
+  for (const [element, reason] of [
+    ["<Nowhere />", /^\S+Three\.tsx:4: Nowhere is not defined$/],
+    ["<nowhere />", /^\S+Three\.tsx:4: unknown element: nowhere/],
+  ] as const) {
+    write("Three.tsx", element);
+    await expect(loadPackage("Broken", folder)).rejects.toThrow(reason);
+  }
 });
 
 test("a package is kept until it changes, or one that it uses", async () => {

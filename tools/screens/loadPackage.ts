@@ -39,8 +39,9 @@ function evaluate(code: string, map: SourceMap, folder: string): Modules {
     for (const [, line, column] of stack.matchAll(/screens:(\d+):(\d+)/g)) {
       const place = map.findEntry(Number(line) - 1, Number(column) - 1);
       const file = "originalSource" in place ? relative(folder, place.originalSource) : "..";
-      if ("originalLine" in place && !file.startsWith(".."))
-        throw new Error(`${relative(".", `${folder}/${file}`)}:${place.originalLine + 1}: ${message}`);
+      if (!("originalLine" in place) || file.startsWith("..")) continue;
+      const where = `${relative(".", `${folder}/${file}`)}:${place.originalLine + 1}: `;
+      throw new Error(message.startsWith(where) ? message : where + message);
     }
     throw error;
   }
