@@ -69,6 +69,14 @@ it("zooms around the point between two fingers, within limits, and pans on with 
   expect(place()).toEqual([x + 5, y + 10, 0.65]);
 });
 
+it("pans with the other hand while a thumb rests on the map", () => {
+  touches.begin(1, 20, 800);
+  stage.showFrame(5000);
+  touches.begin(2, 300, 600);
+  touches.move(2, 310, 600);
+  expect(place()).toEqual([-990, -1000, 1]);
+});
+
 it("forgets its fingers when the map leaves the stage", () => {
   touches.begin(1, 300, 600);
   map.removeFromParent();

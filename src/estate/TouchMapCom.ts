@@ -49,6 +49,8 @@ export class TouchMapCom {
 
   private onBegin({ touchId: id, stageX: x, stageY: y }: TouchEvent): void {
     stopTweens(this.sp);
+    // A thumb that merely rests on the map doesn't turn a pan into a zoom.
+    if (App.stage.touches.countOn(this.sp) < 2) this.forget();
     this.fingers.push({ id, x, y });
     const [first, second] = this.fingers;
     if (!first || !second) return;
