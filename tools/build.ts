@@ -105,13 +105,15 @@ export const steps = {
     const [client, ofClient] = await bundleTagged("client", [featuresPlugin, pixiPlugin]);
     const [later, ofLater] = await bundleTagged("game", [featuresPlugin, sharedPlugin], "gameFeatures");
     writeFileSync(`${site}/licenses.txt`, licensesOf([...ofClient, ...ofLater]));
-    writeFileSync(`${site}/manifest.json`, JSON.stringify({ initial: [], game: [client], later }));
+    const manifest = `${site}/manifest.json`;
+    const last = existsSync(manifest) ? readFileSync(manifest, "utf8") : "";
+    writeFileSync(manifest, JSON.stringify({ initial: [], game: [client], later }));
     const page = readFileSync("src/boot/index.html", "utf8").replace("CLIENT_SCRIPT", client);
     writeFileSync(`${site}/index.html`, page);
-    // Not before: when a build fails, the last client can still be played.
+    // The last client stays: it is played when a build fails, and by a page that was loaded during this one.
+    const needed = ["js/boot.js", client, later, last].join();
     for (const file of readdirSync(`${site}/js`))
-      if (!["js/boot.js", client, later].some((one) => `js/${file}`.startsWith(one)))
-        rmSync(`${site}/js/${file}`);
+      if (!needed.includes(file.replace(/\.map$/, ""))) rmSync(`${site}/js/${file}`);
   },
 
   async config() {
