@@ -42,6 +42,11 @@ const script: BuildOptions = {
   legalComments: "none",
 };
 
+/** esbuild itself tells what is wrong in the code, and where. */
+const refuse = (): never => {
+  throw new Error("The client's scripts couldn't be built: see above.");
+};
+
 /** Builds a script whose name changes with its content, and returns it with the sources that are in it. */
 async function bundleTagged(
   name: string,
@@ -56,7 +61,7 @@ async function bundleTagged(
     metafile: true,
     plugins,
     globalName,
-  });
+  }).catch(refuse);
   const [path = "", output] = Object.entries(metafile.outputs).find(([file]) => file.endsWith(".js")) ?? [];
   return [path.slice(site.length + 1), Object.keys(output?.inputs ?? {})];
 }
@@ -101,7 +106,8 @@ export const steps = {
   async script() {
     // In a release this script becomes a part of the page, where a source map wouldn't fit.
     const sourcemap = !isRelease;
-    await bundle({ ...script, sourcemap, entryPoints: ["src/boot/boot.ts"], outfile: `${site}/js/boot.js` });
+    const entryPoints = ["src/boot/boot.ts"];
+    await bundle({ ...script, sourcemap, entryPoints, outfile: `${site}/js/boot.js` }).catch(refuse);
     const [client, ofClient] = await bundleTagged("client", [featuresPlugin, pixiPlugin]);
     const [later, ofLater] = await bundleTagged("game", [featuresPlugin, sharedPlugin], "gameFeatures");
     writeFileSync(`${site}/licenses.txt`, licensesOf([...ofClient, ...ofLater]));

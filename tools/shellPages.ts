@@ -38,6 +38,7 @@ export async function buildShellPages(site: string): Promise<void> {
     minify: true,
     target: "es2019",
     write: false,
+    logLevel: "silent",
   });
   const hash = createHash("sha256");
   for (const { path, contents } of outputFiles) {
