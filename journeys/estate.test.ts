@@ -297,10 +297,13 @@ it("builds the chosen building where the player confirms it, and merges one that
   expect(mills()).toEqual([2, 1]);
   // Lifting a building has opened the building tools.
   await client.shows("BuildToolView");
-  const { x, y } = await goTo(MILL);
-  await page.evaluate(([left, top]) => App.stage.touches.begin(9, left, top), [x, y] as const);
   const isCarried = () => !!App.LayerMgr.mainScene?.carrier.carried;
-  await page.waitForFunction(isCarried);
+  const hold = async () => {
+    const { x, y } = await goTo(MILL);
+    await page.evaluate(([left, top]) => App.stage.touches.begin(9, left, top), [x, y] as const);
+    await page.waitForFunction(isCarried);
+  };
+  await hold();
   await client.tap("BuildToolView", "list/0");
   // Else the new mill might be offered the place of the one that another finger has lifted.
   expect(await page.evaluate(isCarried)).toBe(false);
@@ -329,8 +332,11 @@ it("builds the chosen building where the player confirms it, and merges one that
   await page.mouse.move(to.x, to.y, { steps: 6 });
   await page.mouse.up();
   await expect.poll(mills).toEqual([2, 2]);
+  // A finger that stays on a building doesn't keep the player in the building mode.
+  await hold();
   await client.tap("MainView", "MainBuildIcon/btn_jianzhu");
   await client.gone("BuildToolView");
+  await page.evaluate(() => App.stage.touches.cancelAll());
 });
 
 it("lays and removes roads, stroke after stroke, until the player confirms them", async () => {

@@ -180,7 +180,6 @@ export class MainScene extends MapView {
     this.bankTaps.send();
     this.hideBars();
     this.isEditMode = false;
-    this.touch.forget();
   }
 
   // --- what the map brings along ---
@@ -374,9 +373,9 @@ export class MainScene extends MapView {
     this.hideBars();
     if (value) return;
     this.roads.isCreateRoad = false;
-    this.carrier.putBack();
+    // Else a finger that stays on a building would lift it again.
+    this.touch.forget();
     this.newBuilding.cancel();
-    this.hideBuildName();
   }
 
   /** While a road is to be laid, one finger draws it, wherever that began, and two fingers zoom. */
