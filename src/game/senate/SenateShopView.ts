@@ -1,9 +1,9 @@
 import { App } from "../../core/App";
-import { PathConfig } from "../../core/text/PathConfig";
+import { EuiUtils } from "../../core/eui/EuiUtils";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { BaseView } from "../../core/view/BaseView";
 import { pairIn } from "../../data/lists";
-import { CItem, CShop } from "../../data/tables";
+import { CShop } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import type { ItemClick } from "../../platform/kit/list/List";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
@@ -60,7 +60,7 @@ export class SenateSkinItem extends BaseItemView.of("Senate/skinItem") {
     const { title, txt_price, loader_price } = this.parts;
     const [itemId, price] = pairIn(CShop.take(goodsId)?.price);
     title.text = skin?.skinName ?? "";
-    txt_price.text = `${price}`;
-    loader_price.url = PathConfig.getItemIconUrl(CItem.take(itemId)?.Icon ?? 0);
+    txt_price.text = skin ? `${price}` : "";
+    loader_price.url = skin ? EuiUtils.getItemUrl(itemId) : "";
   }
 }

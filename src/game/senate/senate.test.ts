@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { messagesTo, surround } from "../../core/trial";
-import { CPolicy, CSenateAchievement } from "../../data/tables";
+import { CPolicy, CSenateAchievement, CShop, CSkin } from "../../data/tables";
 import { proto } from "../../net/proto";
 import { Component } from "../../platform/kit/Component";
 import { stage } from "../../platform/stage/Stage";
@@ -10,6 +10,7 @@ import { Crossing } from "./Crossing";
 import { SenateCtrl } from "./SenateCtrl";
 import { inSeatOrder } from "./SenateHouseView";
 import { SenateUtils } from "./SenateUtils";
+import { skinOfGoods } from "./senateSkins";
 
 vi.mock("../../ui/guide/atLeisure", () => ({ atLeisure: (tell: () => void) => tell() }));
 
@@ -160,4 +161,11 @@ it("what has crossed the screen is used again", () => {
   expect([first === second, send(), crossing.onTheWay.size]).toEqual([false, first, 1]);
   crossing.clear();
   expect(layer.children.length).toBe(0);
+});
+
+it("only goods that the tables know have a skin, although some skins are free", () => {
+  CSkin.hash.put(1, { id: 1, lv: 1, cost: "[]" } as never);
+  CSkin.hash.put(2, { id: 2, lv: 1, cost: "[8101,1]" } as never);
+  CShop.hash.put(7, { id: 7, goods: "[[8101,1]]" } as never);
+  expect([7, 99].map((goodsId) => skinOfGoods(goodsId)?.id)).toEqual([2, undefined]);
 });

@@ -4,8 +4,8 @@ import { CBeauty, CShop, CSkin } from "../../data/tables";
 
 /** The skin that the goods of a shop unlock. */
 export function skinOfGoods(goodsId: number): Readonly<CSkin> | undefined {
-  const [[itemId] = [0]] = pairsIn(CShop.take(goodsId)?.goods);
-  return rowsOf(CSkin).find(({ lv, cost }) => lv === 1 && pairIn(cost)[0] === itemId);
+  const [thing] = pairsIn(CShop.take(goodsId)?.goods);
+  return thing && rowsOf(CSkin).find(({ lv, cost }) => lv === 1 && pairIn(cost)[0] === thing[0]);
 }
 
 /** The confidant who can wear a skin. */
