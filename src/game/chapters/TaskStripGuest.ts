@@ -6,7 +6,8 @@ import type { MainTaskView } from "../main/strip/MainTaskView";
 
 /** Borrows the strip with the current task from the main screen, and gives it back. */
 export class TaskStripGuest {
-  private home: { parent: Display; index: number; x: number; y: number } | null = null;
+  /** The strip's place there, measured from the lower edge: the player may turn the phone meanwhile. */
+  private home: { parent: Display; index: number; x: number; up: number } | null = null;
 
   constructor(private readonly room: Component) {}
 
@@ -16,7 +17,7 @@ export class TaskStripGuest {
     // The strip may still be on its way to its usual place.
     finishTweens(strip);
     const { parent, x, y } = strip;
-    this.home = { parent, index: parent.getChildIndex(strip), x, y };
+    this.home = { parent, index: parent.getChildIndex(strip), x, up: parent.height - y };
     this.room.addChild(strip);
     // The strip's list unrolls upwards.
     strip.setXY(0, this.room.height - strip.height);
@@ -28,6 +29,6 @@ export class TaskStripGuest {
     this.home = null;
     if (!home || strip?.parent !== this.room) return;
     home.parent.addChildAt(strip, home.index);
-    strip.setXY(home.x, home.y);
+    strip.setXY(home.x, home.parent.height - home.up);
   }
 }

@@ -5,9 +5,11 @@ import { setApp } from "../../core/trial";
 import { CChapterBasic, CChapterCarriage, CChapterEvent, CChapterMap, CPublic } from "../../data/tables";
 import { type Message, type MsgName, NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
+import { Component } from "../../platform/kit/Component";
 import { tradeCost, vehicleFor } from "./chapterRules";
 import { nextStep, type Situation } from "./nextStep";
 import { PassCtrl } from "./PassCtrl";
+import { TaskStripGuest } from "./TaskStripGuest";
 
 let ctrl: PassCtrl;
 let sent: [id: number, message: object][];
@@ -130,4 +132,17 @@ it("settles events one after the other, each by its place in the list by then; p
     pendingEvents: pendingEvents.slice(1).map((event) => ({ ...event })),
   } as never);
   expect(ctrl.model.eventAry.map((event) => ctrl.model.getTempAppointAry(event).length)).toEqual([0, 1]);
+});
+
+it("puts the task strip back above the lower edge of a screen that has changed its height", () => {
+  const [screen, road, mainTask] = [new Component(), new Component(), new Component()];
+  App.mainTask = mainTask as never;
+  screen.addChild(mainTask);
+  screen.setSize(750, 1624);
+  mainTask.setXY(13, 1400);
+  const guest = new TaskStripGuest(road);
+  guest.take();
+  screen.setSize(750, 1000);
+  guest.giveBack();
+  expect([mainTask.parent, mainTask.x, mainTask.y]).toEqual([screen, 13, 776]);
 });
