@@ -121,7 +121,7 @@ const faults: [string, Source, string][] = [
   [
     "a number out of range",
     { CQuality: [{ id: 1, type: 2 ** 31 }] },
-    "CQuality 1 type: 2147483648 is no int32",
+    "CQuality 1 type: 2147483648 should be a whole number up to 2147483647",
   ],
   [
     "a list of another kind",
@@ -144,7 +144,11 @@ const faults: [string, Source, string][] = [
     },
     "CShop 101 price: 5 should be like [1002,80]",
   ],
-  ["a text for a number", { CQuality: [{ id: 1, type: "1" }] }, 'CQuality 1 type: "1" is no int32'],
+  [
+    "a text for a number",
+    { CQuality: [{ id: 1, type: "1" }] },
+    'CQuality 1 type: "1" should be a whole number',
+  ],
 ];
 
 it.each(faults)("refuses %s", (_, source, message) => {

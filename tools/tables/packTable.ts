@@ -67,7 +67,7 @@ function faultIn(cell: unknown, { name, type, holds, isSingle }: Field, rows: re
   if (cell === undefined) return "";
   if (type !== "text") {
     const isFine = Number.isFinite(cell) && (type !== "int32" || cell === (Number(cell) | 0));
-    return isFine ? "" : `is no ${type}`;
+    return isFine ? "" : `should be ${type === "int32" ? "a whole number up to 2147483647" : "a number"}`;
   }
   if (!holds) return "";
   if (!fits[holds](cell)) {
