@@ -92,8 +92,7 @@ export const steps = {
     mkdirSync(`${site}/resource/config`, { recursive: true });
     for (const [name, archive] of Object.entries(packTables()))
       writeFileSync(`${site}/resource/config/${name}.zip`, archive);
-    for (const name of undrawnItems())
-      console.warn(`CItem: nothing draws the Icon of "${name}" yet, an envelope stands in`);
+    for (const name of undrawnItems()) console.warn(`CItem: nothing draws the Icon of "${name}" yet`);
   },
 
   async map() {

@@ -257,7 +257,7 @@ function ownerOf(icon: string): SourceRow | undefined {
   return sharing.find((row) => isDrawn(text(row, "itemName"))) ?? sharing[0];
 }
 
-/** Items that show as an envelope: they have no icon, or nothing draws it yet. */
+/** Items without a picture: they have no icon, or nothing draws it yet, and an envelope stands in. */
 export const undrawnItems = (): string[] =>
   rows("CItem")
     .filter(({ Icon }) => !Icon || !isDrawn(text(ownerOf(String(Icon)), "itemName")))
