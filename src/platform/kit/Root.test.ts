@@ -21,7 +21,7 @@ it("a hasty second tap isn't heard by the row that takes the place of a claimed 
   list.setSize(100, 200);
   list.apply({ item: "ui://Claims/Row" });
   list.count = 2;
-  /** Whether the list is deaf 250 and 350 ms after the tap, of which the page hears 150 ms late. */
+  /** Whether the list is deaf 200 and 280 ms after the tap, of which the page hears 150 ms late. */
   const tap = (x: number) => {
     const { touches } = stage;
     // Touches have a clock of their own.
@@ -33,7 +33,7 @@ it("a hasty second tap isn't heard by the row that takes the place of a claimed 
       stage.showFrame(ms);
       return root.isDeaf(list);
     };
-    return [isDeafAfter(100), isDeafAfter(100)];
+    return [isDeafAfter(50), isDeafAfter(80)];
   };
   expect(tap(10)).toEqual([true, false]);
   // A row itself stays when it is tapped, and so does one whose skill is raised.

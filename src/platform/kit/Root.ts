@@ -12,6 +12,8 @@ import { Window } from "./Window";
 const MODAL_ALPHA = 0.8;
 /** The second tap of a double tap comes within this time. */
 const SECOND_TAP_MS = 300;
+/** How long a list rests after a tap. Players who take one gift after the other tap every 0.4 s. */
+const ROWS_REST_MS = 250;
 /** The next tap of a hasty finger comes within this time; it may rest a little. */
 export const NEXT_TAP_MS = 400;
 /** After this time, a player who still taps means what he sees. */
@@ -88,7 +90,7 @@ export class Root extends Component {
       // A busy page hears late of the tap, so the time at which the finger did it counts. News may have brought a longer
       // rest since.
       if (mayLeave && parent instanceof List && !this.isDeaf(parent))
-        this.deafen(parent, SECOND_TAP_MS, stage.touches.time);
+        this.deafen(parent, ROWS_REST_MS, stage.touches.time);
       isOnButton ||= at instanceof Button;
     }
   }
