@@ -148,6 +148,11 @@ export class TouchInput {
     this.dispatch(new TouchEvent("tapCancel", id, finger.x, finger.y, finger.target));
   }
 
+  /** For a display that now shows something else: fingers that are down on it give no tap. */
+  cancelTapsOn(display: Display): void {
+    for (const { id, path } of this.fingers) if (path.includes(display)) this.cancelTap(id);
+  }
+
   givesTap(id: number): boolean {
     return !!this.find(id)?.givesTap;
   }

@@ -4,6 +4,7 @@ import type { KitPart } from "../../platform/kit/KitObject";
 import type { List } from "../../platform/kit/list/List";
 import type { ProgressBar } from "../../platform/kit/ProgressBar";
 import { root } from "../../platform/kit/Root";
+import { stage } from "../../platform/stage/Stage";
 import type { TextField } from "../../platform/text/TextField";
 import { frames } from "../../platform/time/Frames";
 import type { BagGridItem } from "../items/BagGridItem";
@@ -76,10 +77,12 @@ export function restForOthers(list: Display, ids: readonly unknown[], page?: unk
   const since = before?.since ?? frames.time;
   sights.set(list, { ids, page, since });
   list.on("removed", forget, list);
+  if (!before?.ids.some((id, i) => id !== ids[i])) return;
+  // A finger that is down already means the row that was there.
+  stage.touches.cancelTapsOn(list);
   const seenMs = frames.time - since;
   // The list rests no longer than its last rows were seen: nobody can have aimed at them before.
-  if (seenMs > 0 && before?.ids.some((id, i) => id !== ids[i]))
-    root.deafen(list, Math.min(ON_ITS_WAY_MS, seenMs));
+  if (seenMs > 0) root.deafen(list, Math.min(ON_ITS_WAY_MS, seenMs));
 }
 
 /**

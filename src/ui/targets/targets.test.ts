@@ -38,14 +38,18 @@ it("a tap doesn't count for a row that news has just put in the place of another
 });
 
 it("a player who claims one row after the other needn't wait until they have moved up", () => {
-  const list = new Component();
+  const list = stage.root.addChild(new Component());
+  list.setSize(100, 100);
+  list.opaque = true;
   const row = list.addChild(new Component());
   restForOthers(list, [5, 7, 8]);
   stage.showFrame(1000);
   expectNext(row);
   stage.showFrame(400);
+  // This finger comes down while the claimed row is still there.
+  stage.touches.begin(1, 10, 10);
   restForOthers(list, [7, 8]);
-  expect(root.isDeaf(list)).toBe(false);
+  expect([root.isDeaf(list), stage.touches.givesTap(1)]).toEqual([false, false]);
   // On a slow connection, the player may tap once more before the rows move.
   expectNext(row);
   stage.showFrame(1000);
