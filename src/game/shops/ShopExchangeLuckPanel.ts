@@ -2,6 +2,7 @@ import { EuiUtils } from "../../core/eui/EuiUtils";
 import { BaseView } from "../../core/view/BaseView";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { BagUtils } from "../../ui/items/BagUtils";
+import { restForOthers } from "../../ui/targets/showTarget";
 import { inLuckyOrder } from "./luckyPeople";
 import { ShopTypeEnum } from "./ShopConsts";
 import { ShopUtil } from "./ShopUtil";
@@ -38,6 +39,9 @@ export class ShopExchangeLuckPanel extends BaseView.of("Shop/ShopExchangeLuck") 
     this.parts.list.show(people, (item, goods) => {
       item.itemData = goods;
     });
+    // Somebody else takes the place of a person who was hired.
+    const ids = people.map(({ goodsId }) => goodsId);
+    restForOthers(this.parts.list, ids, this.currentType);
     this.showCoins();
   }
 

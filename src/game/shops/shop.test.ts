@@ -16,6 +16,7 @@ import { ServantUtil } from "../heroes/ServantUtil";
 import { inLuckyOrder } from "./luckyPeople";
 import { ShopCtrl } from "./ShopCtrl";
 import { ShopExchangeItem } from "./ShopExchangeItem";
+import { ShopExchangeLuckPanel } from "./ShopExchangeLuckPanel";
 import { ShopGiftBagItem } from "./ShopGiftBagItem";
 import { ShopGiftBagPanel } from "./ShopGiftBagPanel";
 import { ShopPropItem } from "./ShopPropItem";
@@ -195,8 +196,8 @@ it("renews the gift bags when their time is over, and has patience with a server
   panel.removeFromParent();
 });
 
-it("offers first the heroes whom the player lacks, the best before the others", () => {
-  const heroes = { 21: [true, 6], 22: [false, 4], 23: [false, 5], 24: [true, 3], 25: [false, 5] } as const;
+it("offers first the best heroes whom the player lacks, and doesn't hire the next one in haste", async () => {
+  const heroes = { 21: [true, 6], 22: [false, 4], 23: [false, 5], 24: [true, 3], 25: [false, 5] };
   vi.spyOn(ServantUtil, "itemIdGetGuestId").mockImplementation((itemId) => itemId);
   vi.spyOn(ServantUtil, "getSetvantInfo").mockImplementation((id) => {
     const [isAct, quality] = heroes[id as 21];
@@ -205,4 +206,14 @@ it("offers first the heroes whom the player lacks, the best before the others", 
   const goods = Object.keys(heroes).map((id) => ({ goodsId: Number(id), leftBuyTime: 1 }));
   for (const { goodsId: id } of goods) CShop.hash.put(id, { id, type: 9, goods: `[[${id},1]]` } as never);
   expect(inLuckyOrder(goods).map(({ goodsId }) => goodsId)).toEqual([23, 25, 22, 21, 24]);
+  const panel = root.addChild(ShopExchangeLuckPanel.make());
+  const drawnWith = async (ms: number) => {
+    offer(9, { 22: 1, 23: 1 });
+    panel.draw();
+    await pass(ms);
+    return root.isDeaf(panel.parts.list);
+  };
+  const before = await drawnWith(1000);
+  heroes[23] = [true, 5];
+  expect([before, await drawnWith(500)]).toEqual([false, true]);
 });
