@@ -82,6 +82,7 @@ const running = await runningAt();
 if (running) console.log(`The client runs already at ${running}`);
 else {
   if (isBuilt) await startHost();
+  else console.log("The client starts once this is mended.");
   watchAll();
   run("tools/drawAhead.ts");
 }
