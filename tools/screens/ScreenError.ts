@@ -7,7 +7,7 @@ const MOST_USERS = 3;
 
 const lineOf = ({ fileName, lineNumber }: Source) => `${fileName}:${lineNumber}`;
 
-/** A remark, with the place where its element was written, and with the drawing that uses it from a shared piece. */
+/** A remark on an element, with its file and line. For one in a shared piece, a second line names the drawing. */
 export function remarkOn({ source }: ScreenElement, text: string): string {
   if (!source) return text;
   return `${lineOf(source)}: ${text}${source.user ? USED + lineOf(source.user) : ""}`;
