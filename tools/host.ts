@@ -1,10 +1,16 @@
 // Serves the client and runs all that stands around it, until the process that started it ends.
+import { once } from "node:events";
 import { startStandins } from "../standin/main";
 import { noteRunning } from "./running";
 import { serve, settingsOf } from "./serve";
 
 process.on("disconnect", () => process.exit());
 if (process.connected === false) process.exit();
+if (process.send) {
+  process.send("ready");
+  // Until then, the last host still has the port and the players.
+  await once(process, "message");
+}
 
 /** Delete the file to begin with a new town. */
 const standins = await startStandins({ beginners: true, journal: "build/players.jsonl" });

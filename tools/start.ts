@@ -47,13 +47,18 @@ async function builds(steps: readonly string[] = []): Promise<boolean> {
   return code === 0;
 }
 
+/** The last host serves until the new one is ready. If the new one's code has a mistake, the last one goes on. */
 async function startHost(): Promise<void> {
   due.delete("host");
+  const next = run("tools/host.ts");
+  const isReady = await Promise.race([once(next, "message"), once(next, "exit").then(() => false)]);
+  if (!isReady) return;
   if (host?.connected) {
     host.disconnect();
     await once(host, "exit");
   }
-  host = run("tools/host.ts");
+  host = next;
+  host.send("begin");
 }
 
 /** Folder by folder, and anew after each change: a recursive watcher loses sight of files that editors replace. */
