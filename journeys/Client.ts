@@ -229,7 +229,10 @@ export class Client {
    * play and hears the stories of tasks. In tests the town isn't zoomed, so that its pixels are those of the page.
    */
   async enter(isNewcomer = false): Promise<void> {
-    await this.page.waitForFunction(() => {
+    const tell = ({ message }: Error) => {
+      throw new Error([message, ...this.errors].join("\n"));
+    };
+    const loading = this.page.waitForFunction(() => {
       // Sharp pictures show the town zoomed, as a player first sees it.
       const names = devicePixelRatio < 1 ? (["Newcomers", "MainScene"] as const) : (["Newcomers"] as const);
       return names.every((name) => {
@@ -238,10 +241,8 @@ export class Client {
         return !!zoomer;
       });
     });
-    const entering = this.page.evaluate(await logIn(this.standins.game, PLAYER, isNewcomer));
-    await entering.catch(({ message }: Error) => {
-      throw new Error([message, ...this.errors].join("\n"));
-    });
+    await loading.catch(tell);
+    await this.page.evaluate(await logIn(this.standins.game, PLAYER, isNewcomer)).catch(tell);
     await this.page.waitForFunction(() => !document.querySelector("#loading_page"));
   }
 

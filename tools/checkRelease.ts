@@ -1,8 +1,13 @@
 // npm run check: plays what npm run build wrote behind a plain web server, opens every panel, and tells what is missing
 // and what errors there are.
+import { existsSync } from "node:fs";
 import { Client } from "../journeys/Client";
 import { released } from "./release";
 
+if (!existsSync(released)) {
+  console.error("There is no release yet: npm run build writes one.");
+  process.exit(1);
+}
 const client = await Client.start({ release: released });
 await client.openAll();
 await client.enter();
