@@ -40,6 +40,10 @@ it("pans with one finger, from three pixels on, and only as far as it covers the
   expect(place()).toEqual([-996, -950, 1]);
   stage.showFrame(200);
   expect(place()).toEqual([-996, -950, 1]);
+  // The finger has put down what it carried. The map doesn't make up for the way.
+  canScroll = true;
+  touches.move(1, 310, 300);
+  expect(place()).toEqual([-986, -950, 1]);
 });
 
 it("a map that leaves some of the stage bare can be moved back over it, but no further off it", () => {

@@ -61,13 +61,16 @@ export class TouchMapCom {
 
   private onMove({ touchId, stageX, stageY }: TouchEvent): void {
     const finger = this.fingers.find(({ id }) => id === touchId);
-    if (!finger || !this.isCanScroll()) return;
+    if (!finger) return;
     const dx = stageX - finger.x;
     const dy = stageY - finger.y;
     const [first, second] = this.fingers;
-    if (!second && Math.hypot(dx, dy) < PAN_FROM) return;
+    const canScroll = this.isCanScroll();
+    if (canScroll && !second && Math.hypot(dx, dy) < PAN_FROM) return;
     finger.x = stageX;
     finger.y = stageY;
+    // A finger may end what it does, for instance carry a building, and then pan on from there.
+    if (!canScroll) return;
     if (first && second) this.pinch(distanceOf(first, second));
     else this.stepMove(dx, dy);
   }
