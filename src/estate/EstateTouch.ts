@@ -63,12 +63,11 @@ export class EstateTouch {
   private onBegin({ target, touchId, stageX: x, stageY: y }: TouchEvent): void {
     if (target !== this.scene) return;
     const { carried } = this.carrier;
-    // A finger may have rested while it drew a road.
-    const isSecond = App.stage.touches.countOn(this.scene) > 1 || this.scene.roads.isDrawing;
+    const isSecond = App.stage.touches.countOn(this.scene) > 1;
     // Two fingers zoom, even if the first one has lifted a building at once, as it does in the guide. A thumb that
-    // merely rests on a building doesn't keep it, either.
+    // merely rests keeps neither the building beneath it nor the road that it has begun.
     const isHeld = carried && (this.moved >= CARRIED_FROM || (isSecond && !this.guideMode));
-    if (!isHeld && (isSecond || carried)) this.forget();
+    if (!isHeld && (isSecond || carried || this.scene.roads.isDrawing)) this.forget();
     if (isSecond || isHeld) return;
     this.finger = touchId;
     this.from = this.at = { x, y };
