@@ -1,7 +1,7 @@
 import type { Display } from "../../platform/display/Display";
 import type { Controller } from "../../platform/kit/Controller";
 import type { KitPart } from "../../platform/kit/KitObject";
-import type { List } from "../../platform/kit/list/List";
+import { List } from "../../platform/kit/list/List";
 import type { ProgressBar } from "../../platform/kit/ProgressBar";
 import { root } from "../../platform/kit/Root";
 import { stage } from "../../platform/stage/Stage";
@@ -77,9 +77,13 @@ export function restForOthers(list: Display, ids: readonly unknown[], page?: unk
   const since = before?.since ?? frames.time;
   sights.set(list, { ids, page, since });
   list.on("removed", forget, list);
-  if (!before?.ids.some((id, i) => id !== ids[i])) return;
-  // A finger that is down already means the row that was there.
-  stage.touches.cancelTapsOn(list);
+  const changed = before?.ids.flatMap((id, i) => (id === ids[i] ? [] : i)) ?? [];
+  if (!changed.length) return;
+  for (const i of changed) {
+    const place = list instanceof List ? list.rowAt(i) : list;
+    // A finger that is down already means the row that was there.
+    if (place) stage.touches.cancelTapsOn(place);
+  }
   const seenMs = frames.time - since;
   // The list rests no longer than its last rows were seen: nobody can have aimed at them before.
   if (seenMs > 0) root.deafen(list, Math.min(ON_ITS_WAY_MS, seenMs));

@@ -1,6 +1,8 @@
 import { expect, it } from "vitest";
 import { Component } from "../../platform/kit/Component";
+import { List } from "../../platform/kit/list/List";
 import { root } from "../../platform/kit/Root";
+import { component, givePackage } from "../../platform/kit/testPackage";
 import { stage } from "../../platform/stage/Stage";
 import { expectNext, inTargetOrder, restForOthers, type TargetState } from "./showTarget";
 
@@ -37,19 +39,23 @@ it("a tap doesn't count for a row that news has just put in the place of another
   expect(rest([6], 1000, 1)).toBe(0);
 });
 
-it("a player who claims one row after the other needn't wait until they have moved up", () => {
-  const list = stage.root.addChild(new Component());
-  list.setSize(100, 100);
-  list.opaque = true;
-  const row = list.addChild(new Component());
+it("a player who claims one row after the other needn't wait until they have moved up", async () => {
+  await givePackage("Claims", { Row: component([], { size: [100, 50], opaque: true }) });
+  const list = stage.root.addChild(new List());
+  list.setSize(100, 200);
+  list.apply({ item: "ui://Claims/Row" });
+  list.count = 3;
+  const row = list.rowAt(1) as Component;
   restForOthers(list, [5, 7, 8]);
   stage.showFrame(1000);
   expectNext(row);
   stage.showFrame(400);
-  // This finger comes down while the claimed row is still there.
+  // These fingers come down while the claimed row is still there: one above it, one on it.
   stage.touches.begin(1, 10, 10);
-  restForOthers(list, [7, 8]);
-  expect([root.isDeaf(list), stage.touches.givesTap(1)]).toEqual([false, false]);
+  stage.touches.begin(2, 10, 60);
+  restForOthers(list, [5, 8]);
+  expect(root.isDeaf(list)).toBe(false);
+  expect([1, 2].map((id) => stage.touches.givesTap(id))).toEqual([true, false]);
   // On a slow connection, the player may tap once more before the rows move.
   expectNext(row);
   stage.showFrame(1000);
