@@ -465,6 +465,18 @@ it("staffs a shop for as long as the button is held, and merges all that are ali
   const isCrowded = () =>
     expect.poll(() => estate.work(MILL).workers).toBeGreaterThan(client.times("CSRecruit") + 5);
   await client.hold("BuildInfoView", "btn_zhaomu", isCrowded);
+  // A finger that hires for the mill goes on hiring for no other shop that the other hand opens.
+  const other = estate.work(SAWMILL).workers;
+  await client.hold("BuildInfoView", "btn_zhaomu", async () => {
+    const sawmill = await goTo(SAWMILL);
+    await page.evaluate(({ x, y }) => {
+      App.stage.touches.begin(9, x, y);
+      App.stage.touches.end(9, x, y);
+    }, sawmill);
+    await page.waitForTimeout(500);
+  });
+  expect(await client.textOf("BuildInfoView", "title")).toContain("伐木場");
+  expect(estate.work(SAWMILL).workers).toBe(other);
   // A player whom a task leads to the mills sees the names of those that can merge, until they have merged.
   await page.evaluate((kind) => findClass("JumpUtils")?.moveToBuild(kind), MILL);
   await expect.poll(millNames).toEqual(["磨坊(Lv2)", "磨坊(Lv2)"]);

@@ -51,6 +51,7 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
   /** How often the held button has wanted workers. The first time even a full shop asks: the server decides. */
   private asked = 0;
   private lastRequest = { baseId: 0, count: 0 };
+  private hiring: HoldRepeat;
 
   static override sample(): unknown[] {
     return [findBuildDataById(BuildConts.SHOP_ID1)];
@@ -70,7 +71,7 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
     btn_zhaomu.parts.cost.isChangedRed(false);
     weirenList.setRenderer((index, seat) => drawSeat(this.building?.buildId ?? 0, index, seat));
     btn_zhaomu.on("touchBegin", this.onRecruitBegin, this);
-    new HoldRepeat(btn_zhaomu, () => this.recruit(), RECRUIT_MS);
+    this.hiring = new HoldRepeat(btn_zhaomu, () => this.recruit(), RECRUIT_MS);
   }
 
   override addEvent(): void {
@@ -110,6 +111,8 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
 
   /** Shows a building. If the panel is open already, it doesn't slide up again. */
   showBuilding(building: BuildData, isForTask = false): void {
+    // A finger may still be hiring for another shop, while the other hand has tapped this one.
+    this.hiring.stop();
     this.pages.c_tab.selectedPage = "work";
     this.fill(building);
     App.GuideMgr.onShop(building.buildId);
