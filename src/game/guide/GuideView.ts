@@ -16,7 +16,6 @@ import type { Step } from "./GuideEngine";
 import { GuideMarks } from "./GuideMarks";
 import { GuideType } from "./GuideType";
 import { MergeHint } from "./MergeHint";
-import { isBankButton } from "./mapTargets";
 import type { Target } from "./Target";
 
 declare module "../../core/App" {
@@ -52,7 +51,7 @@ const isReady = (target: Target | null) =>
   !!target?.com.isSeen && (target.com as Partial<Button>).enabled !== false;
 
 /** A target in a panel may come back; one on the map doesn't. */
-const isForGood = (step: Step) => step.viewName === "MainScene" || isBankButton(step);
+const isForGood = ({ viewName }: Step) => viewName === "MainScene";
 
 /**
  * Points at what the player is to tap: a thin mask around it, a halo, a hand, and a note beside it. It watches its
@@ -67,7 +66,7 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
   /** What it points at, while it does. */
   private target: Target | null = null;
   private deadline: Delay | null = null;
-  /** The step to whose target the camera has gone. It doesn't go there again. */
+  /** The last step whose target was found: the camera doesn't go there again. */
   private seen: Step | null = null;
   /** The player has moved the map since `keepInReach` last looked. */
   private isPanned = false;
@@ -236,7 +235,7 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
     // While the map is still gliding to the target, the target isn't gone, however long a frame takes.
     const isOnItsWay = !!mainScene && isTweening(mainScene);
     if (!isReady(target) && isForGood(step) && !isOnItsWay) {
-      this.turnTo(detourTo(step));
+      App.GuideMgr.cleanGuide();
       return;
     }
     this.enter("pointing", WATCH_MS, this.watch, target);
@@ -245,12 +244,10 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
     if (!isOnItsWay) this.keepInReach();
   }
 
-  /** Shows a detour, or the step to which it leads back. If there is none, the guide ends. */
-  private turnTo(step: Step | null): void {
-    if (step) {
-      this.stepCfg = step;
-      this.showGuide(false);
-    } else App.GuideMgr.cleanGuide();
+  /** Shows a detour, or the step to which it leads back. */
+  private turnTo(step: Step): void {
+    this.stepCfg = step;
+    this.showGuide(false);
   }
 
   /** On the map the hand points only at what a finger can reach. */

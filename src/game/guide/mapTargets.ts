@@ -40,7 +40,7 @@ const bankButtons: Readonly<Record<string, () => KitPart | undefined>> = {
   miningBtn: () => scene()?.bankTaps.miningBtn,
 };
 
-export const isBankButton = ({ comName }: Step): boolean => comName in bankButtons;
+const isBankButton = ({ comName }: Step): boolean => comName in bankButtons;
 
 function findBuilding({ buildId, buildLvl }: Step): Build | null {
   const level = buildLvl > 0 ? buildLvl : undefined;
