@@ -41,6 +41,17 @@ it("lists heroes by job behind the tab of the bar, which stays", async () => {
   await client.shows("ServantMainView");
 });
 
+it("shows the guide the first hero in his place, also after the player has scrolled him away", async () => {
+  const places = await client.page.evaluate(() => {
+    const view = viewOf("ServantMainView");
+    const place = () => view.getHeroItemByIndex(0)?.rectToStage().y;
+    const first = place();
+    view.parts.list_hero.scrollPane.scrollTo(0, 200);
+    return [first, place()];
+  });
+  expect(places[1]).toBe(places[0]);
+});
+
 it("introduces missing heroes one after the other, and announces a new one", async () => {
   await client.tap("ServantMainView", "list_hero/2/list/0");
   await client.shows("ServantIntroPanel");

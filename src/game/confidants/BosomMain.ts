@@ -83,8 +83,9 @@ export class BosomMain extends BaseView.of("BosomFriend/Main") {
     this.hearts = undefined;
   }
 
-  /** For the guide: a card of the first row in view. */
+  /** For the guide: a card of the first row, even if the player has scrolled that away. */
   getBosomItemByIndex(index: number): KitPart | null {
+    this.parts.list_show.scrollToItem(0);
     return this.lines[0]?.parts.list_item.rowAt(index) ?? null;
   }
 

@@ -59,8 +59,9 @@ export class ServantMainView extends BaseView.of("Servant/Main") {
     this.parts.list_hero.count = 0;
   }
 
-  /** For the guide: a card of the first row in view. */
+  /** For the guide: a card of the first row, even if the player has scrolled that away. */
   getHeroItemByIndex(index: number): KitPart | null {
+    this.parts.list_hero.scrollToItem(0);
     return this.lines[0]?.parts.list.rowAt(index) ?? null;
   }
 
