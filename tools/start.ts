@@ -23,22 +23,17 @@ const due = new Set<Step | "host">(["host"]);
 const watchers: FSWatcher[] = [];
 let host: ChildProcess | undefined;
 let timer: NodeJS.Timeout | undefined;
-let working = false;
 
 /** Runs a tool in a process of its own, where it reads the drawings, plans and messages as they are now. */
 const run = (tool: string, ...options: string[]) => fork("tools/run.mjs", [tool, ...options]);
 
+/** Builds what is due, then starts a new host if one is due. What fails is tried again after the next change. */
 async function catchUp(): Promise<void> {
-  if (working) return;
-  working = true;
-  for (let sound = true; ; ) {
-    const steps = [...due].filter((one) => one !== "host");
-    for (const step of steps) due.delete(step);
-    if (steps.length > 0) sound = await builds(steps);
-    else if (sound && due.has("host")) await startHost();
-    else break;
-  }
-  working = false;
+  const steps = [...due].filter((one) => one !== "host");
+  for (const step of steps) due.delete(step);
+  if (steps.length > 0 && !(await builds(steps))) for (const step of steps) due.add(step);
+  // Whatever else is due by now has changed during the build, and is built next.
+  else if (due.has("host") && due.size === 1) await startHost();
 }
 
 async function builds(steps: readonly string[] = []): Promise<boolean> {
@@ -52,7 +47,10 @@ async function startHost(): Promise<void> {
   due.delete("host");
   const next = run("tools/host.ts");
   const isReady = await Promise.race([once(next, "message"), once(next, "exit").then(() => false)]);
-  if (!isReady) return;
+  if (!isReady) {
+    due.add("host");
+    return;
+  }
   if (host?.connected) {
     host.disconnect();
     await once(host, "exit");
@@ -77,17 +75,23 @@ function changed(wanted: readonly (Step | "host")[]): void {
   clearTimeout(timer);
   timer = setTimeout(() => {
     watchAll();
-    void catchUp();
+    work = work.then(catchUp);
   }, 200);
 }
 
-const isBuilt = await builds();
-// Only now, since another `npm start` may have been building, too.
-const running = await runningAt();
-if (running) console.log(`The client runs already at ${running}`);
-else {
-  if (isBuilt) await startHost();
-  else console.log("The client starts once this is mended.");
-  watchAll();
+async function begin(): Promise<void> {
+  const isBuilt = await builds();
+  // Only now, since another `npm start` may have been building, too.
+  const running = await runningAt();
+  if (running) {
+    console.log(`The client runs already at ${running}`);
+    process.exit();
+  }
+  if (isBuilt) await catchUp();
+  else for (const step of Object.values(watched).flat()) due.add(step);
+  if (!host) console.log("The client starts once this is mended.");
   run("tools/drawAhead.ts");
 }
+
+watchAll();
+let work = begin();
