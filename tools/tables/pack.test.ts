@@ -149,6 +149,11 @@ const faults: [string, Source, string][] = [
     { CQuality: [{ id: 1, type: "1" }] },
     'CQuality 1 type: "1" should be a whole number',
   ],
+  [
+    "mistakes in two tables",
+    { CQuality: [{ id: 1, type: "1" }], CNone: [] },
+    "number up to 2147483647\nconfig tables: there is no table CNone",
+  ],
 ];
 
 it.each(faults)("refuses %s", (_, source, message) => {
@@ -159,7 +164,7 @@ it.each([
   ["a comma too few", '{ "id": 2 }\n  { "id": 3 }', "json:5: Expected"],
   ["a comma too many", '{ "id": 2 },', "json:5: Unexpected token ']'"],
   ["a word that isn't known", '{ "id": tru },\n  { "id": 3 }', "json:4: Unexpected token"],
-  ["a row without id", '{ "itemName": "銀兩" }', "json: row 3 has no id"],
+  ["a row without id", '{ "id": null }', "json: row 3 has no id"],
   [
     "a wrong cell",
     '{ "id": 2, "dec": "\\"id\\": 7" },\n  { "id": 3, "type": "5" }',

@@ -1,5 +1,6 @@
 import { rowClass } from "../../src/data/rowClass";
 import { writeZip } from "../../src/platform/bytes/zip";
+import { errorText } from "../errorText";
 import { findFaults } from "./check";
 import { packTable } from "./packTable";
 import { readSource, type Source } from "./source";
@@ -7,14 +8,18 @@ import { readSource, type Source } from "./source";
 /** The only table that the login screen reads. All others come with the game's script. */
 const ofLogin = "CText";
 
-/** The archives of the readable rows, by name. Throws with every row that names a missing one. */
+/** The archives of the readable rows, by name. Throws with the first wrong cell of each table, or with all missing rows. */
 export function packTables(source: Source = readSource()): Record<"newTable" | "gameTable", Uint8Array> {
-  const files = Object.entries(source).map(([table, rows]) => ({
-    name: `${table}.bin`,
-    bytes: packTable(table, rows),
-    isLater: table !== ofLogin,
-  }));
-  const faults = findFaults(source);
+  const faults: string[] = [];
+  const files = Object.entries(source).flatMap(([table, rows]) => {
+    try {
+      return { name: `${table}.bin`, bytes: packTable(table, rows), isLater: table !== ofLogin };
+    } catch (error) {
+      faults.push(errorText(error as Error));
+      return [];
+    }
+  });
+  if (faults.length === 0) faults.push(...findFaults(source));
   if (faults.length > 0) throw new Error(faults.join("\n"));
   return {
     newTable: writeZip(files.filter(({ isLater }) => !isLater)),

@@ -35,7 +35,7 @@ export function readSource(): Source {
 export function readRows(file: string): readonly SourceRow[] {
   const text = readFileSync(file, "utf8");
   const rows = parse(file, text);
-  const nameless = Array.isArray(rows) ? rows.findIndex((row) => row?.id === undefined) : 0;
+  const nameless = Array.isArray(rows) ? rows.findIndex((row) => (row?.id ?? null) === null) : 0;
   if (nameless >= 0) throw new Error(`${file}: row ${nameless + 1} has no id`);
   files.set(rows, file);
   return rows;
