@@ -8,7 +8,7 @@ process.on("disconnect", () => process.exit());
 if (process.connected === false) process.exit();
 if (process.send) {
   process.send("ready");
-  // Until then, the last host still has the port and the players.
+  // The last host keeps the port and the players until this message comes.
   await once(process, "message");
 }
 

@@ -2,7 +2,7 @@ import type { ScreenElement, Source } from "../../content/screens/kit/ScreenElem
 import { getOrMake } from "../../src/platform/util/getOrMake";
 
 const USED = "\n  used in ";
-/** How many of the drawings are named that use a faulty piece. */
+/** If more drawings use a faulty piece, only so many are named. */
 const MOST_USERS = 3;
 
 const lineOf = ({ fileName, lineNumber }: Source) => `${fileName}:${lineNumber}`;

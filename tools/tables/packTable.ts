@@ -49,7 +49,7 @@ const fits: Readonly<Record<ListKind, (cell: unknown) => boolean>> = {
   gives: areGoods,
 };
 
-/** What a cell should be like where no other row has one that is right. */
+/** Cells that are right, for columns in which no other row shows one. */
 const examples: Readonly<Record<ListKind, string>> = {
   numbers: "[2, 3]",
   joined: '"2,3"',

@@ -251,7 +251,7 @@ const formOf = (name: string) => forms.find(([ending]) => name.endsWith(ending))
 
 const isDrawn = (name: string) => !!(items[name] ?? formOf(name));
 
-/** The item after which an icon is drawn. Items may share an icon, and only one of them needs a drawing. */
+/** The item whose drawing an icon shows. Items may share an icon, and only one of them needs a drawing. */
 function ownerOf(icon: string): SourceRow | undefined {
   const sharing = rows("CItem").filter((row) => text(row, "Icon") === icon);
   return sharing.find((row) => isDrawn(text(row, "itemName"))) ?? sharing[0];
