@@ -6,7 +6,7 @@ import type { MainTaskView } from "../main/strip/MainTaskView";
 
 /** Borrows the strip with the current task from the main screen, and gives it back. */
 export class TaskStripGuest {
-  /** The strip's place there, measured from the lower edge: the player may turn the phone meanwhile. */
+  /** The strip's place on the main screen. `up` counts from the lower edge: the player may turn the phone meanwhile. */
   private home: { parent: Display; index: number; x: number; up: number } | null = null;
 
   constructor(private readonly room: Component) {}

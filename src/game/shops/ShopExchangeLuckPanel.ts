@@ -39,7 +39,7 @@ export class ShopExchangeLuckPanel extends BaseView.of("Shop/ShopExchangeLuck") 
     this.parts.list.show(people, (item, goods) => {
       item.itemData = goods;
     });
-    // Somebody else takes the place of a person who was hired.
+    // When a person is hired, another one moves up to that place.
     const ids = people.map(({ goodsId }) => goodsId);
     restForOthers(this.parts.list, ids, this.currentType);
     this.showCoins();

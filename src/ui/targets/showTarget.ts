@@ -81,7 +81,7 @@ export function restForOthers(list: Display, ids: readonly unknown[], page?: unk
   if (!changed.length) return;
   for (const i of changed) {
     const place = list instanceof List ? list.rowAt(i) : list;
-    // A finger that is down already means the row that was there.
+    // A finger that is already down was aimed at the row that stood there before.
     if (place) stage.touches.cancelTapsOn(place);
   }
   const seenMs = frames.time - since;
