@@ -27,11 +27,18 @@ let timer: NodeJS.Timeout | undefined;
 /** Runs a tool in a process of its own, where it reads the drawings, plans and messages as they are now. */
 const run = (tool: string, ...options: string[]) => fork("tools/run.mjs", [tool, ...options]);
 
-/** Builds what is due, then starts a new host if one is due. What fails is tried again after the next change. */
+/** What has failed is tried again after the next change. */
+function postpone(failed: readonly (Step | "host")[]): void {
+  for (const one of failed) due.add(one);
+  if (!host?.connected) console.log("The client starts once this is mended.");
+  else if (due.has("host")) console.log("The last server goes on until this is mended.");
+}
+
+/** Builds what is due, then starts a new host if one is due. */
 async function catchUp(): Promise<void> {
   const steps = [...due].filter((one) => one !== "host");
   for (const step of steps) due.delete(step);
-  if (steps.length > 0 && !(await builds(steps))) for (const step of steps) due.add(step);
+  if (steps.length > 0 && !(await builds(steps))) postpone(steps);
   // Whatever else is due by now has changed during the build, and is built next.
   else if (due.has("host") && due.size === 1) await startHost();
 }
@@ -48,7 +55,7 @@ async function startHost(): Promise<void> {
   const next = run("tools/host.ts");
   const isReady = await Promise.race([once(next, "message"), once(next, "exit").then(() => false)]);
   if (!isReady) {
-    due.add("host");
+    postpone(["host"]);
     return;
   }
   if (host?.connected) {
@@ -92,8 +99,7 @@ async function begin(): Promise<void> {
     process.exit();
   }
   if (isBuilt) await catchUp();
-  else for (const step of Object.values(watched).flat()) due.add(step);
-  if (!host) console.log("The client starts once this is mended.");
+  else postpone(Object.values(watched).flat());
   run("tools/drawAhead.ts");
 }
 
