@@ -381,7 +381,7 @@ export class MainScene extends MapView {
   /** While a road is to be laid, one finger draws it, wherever that began, and two fingers zoom. */
   protected override isCanScroll(): boolean {
     const { carrier, roads } = this;
-    const isPaving = roads.isDrawing || (roads.isCreateRoad && App.stage.touches.countOn(this) === 1);
+    const isPaving = roads.isDrawing || (roads.isCreateRoad && !this.touchMapCom.isPinched);
     return !carrier.carried && !isPaving;
   }
 

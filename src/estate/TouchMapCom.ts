@@ -47,6 +47,11 @@ export class TouchMapCom {
     capture.on("touchEnd", this.onEnd, this);
   }
 
+  /** Two fingers are on the map, though one of them may keep still. */
+  get isPinched(): boolean {
+    return this.fingers.length > 1;
+  }
+
   private onBegin({ touchId: id, stageX: x, stageY: y }: TouchEvent): void {
     stopTweens(this.sp);
     // A thumb that merely rests on the map doesn't turn a pan into a zoom.
