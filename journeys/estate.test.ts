@@ -464,7 +464,11 @@ it("staffs a shop for as long as the button is held, and merges all that are ali
   weather.delayMs = 0;
   const isCrowded = () =>
     expect.poll(() => estate.work(MILL).workers).toBeGreaterThan(client.times("CSRecruit") + 5);
-  await client.hold("BuildInfoView", "btn_zhaomu", isCrowded);
+  await client.hold("BuildInfoView", "btn_zhaomu", async () => {
+    // A task that leads to the same shop meanwhile doesn't end the hiring.
+    await page.evaluate((kind) => findClass("JumpUtils")?.moveToBuild(kind), MILL);
+    await isCrowded();
+  });
   // A finger that hires for the mill goes on hiring for no other shop that the other hand opens.
   const other = estate.work(SAWMILL).workers;
   await client.hold("BuildInfoView", "btn_zhaomu", async () => {

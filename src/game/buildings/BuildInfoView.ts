@@ -111,8 +111,8 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
 
   /** Shows a building. If the panel is open already, it doesn't slide up again. */
   showBuilding(building: BuildData, isForTask = false): void {
-    // A finger may still be hiring for another shop, while the other hand has tapped this one.
-    this.hiring.stop();
+    // A finger may still be hiring for another kind of shop, while the other hand has tapped this one.
+    if (building.buildId !== this.building?.buildId) this.hiring.stop();
     this.pages.c_tab.selectedPage = "work";
     this.fill(building);
     App.GuideMgr.onShop(building.buildId);
