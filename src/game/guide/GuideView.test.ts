@@ -205,10 +205,11 @@ it("leads back to the cards when the player calls a new building off", () => {
   const view = GuideView.make();
   engine.currStepCfg = confirm;
   view.extraParams = [confirm];
-  view.show();
+  // Some players call it off before the hand has come.
   operationView.visible = false;
+  view.show();
   vi.spyOn(App.ViewMgr, "viewClzObj").mockReturnValueOnce({ isTweenEnd: true } as never);
-  NotificationMgr.sendNotification("UPDATE_GUIDE_POS");
+  frames.advance(100);
   expect(view.stepCfg.id).toBe(13);
 });
 

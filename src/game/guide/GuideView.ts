@@ -171,7 +171,9 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
     this.seen = null;
     // While a finger is down, this isn't the last look: the target may come when the finger lifts off.
     const { count } = App.stage.touches;
-    if (isLast) this.giveUp();
+    const detour = isLast && detourTo(step);
+    if (detour) this.turnTo(detour);
+    else if (isLast) this.giveUp();
     else this.enter("looking", RETRY_MS, () => this.showGuide(false, !count));
   }
 
@@ -199,10 +201,7 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
 
   /** Panels, buildings or rows have changed their places, or a new building was called off. */
   private updatePos(): void {
-    if (this.state !== "pointing") return;
-    const detour = isReady(this.target) ? null : detourTo(this.stepCfg);
-    if (detour) this.turnTo(detour);
-    else this.showGuide(false);
+    if (this.state === "pointing") this.showGuide(false);
   }
 
   /** The mask reaches to the edges of the screen. */
