@@ -14,10 +14,10 @@ if (process.send) {
 
 /** Delete the file to begin with a new town. */
 const standins = await startStandins({ beginners: true, journal: "build/players.jsonl" });
-const { url, port } = await serve(standins, Number(process.env.PORT ?? 8080)).catch((error: Error) => {
+const port = Number(process.env.PORT ?? 8080);
+const { url } = await serve(standins, port).catch((error: Error) => {
   console.warn(`${error.message}; another port will do`);
   return serve(standins);
 });
 noteRunning({ folder: process.cwd(), url, settings: JSON.stringify(settingsOf(standins)) });
 console.log(`The client runs at ${url}`);
-process.send?.(port);

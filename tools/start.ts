@@ -64,10 +64,6 @@ async function startHost(): Promise<void> {
   }
   host = next;
   host.send("begin");
-  // Open pages find the next host at the same address, even if another port had to do.
-  host.once("message", (port) => {
-    process.env.PORT = String(port);
-  });
 }
 
 /** Folder by folder, and anew after each change: a recursive watcher loses sight of files that editors replace. */
