@@ -55,7 +55,7 @@ export class BagBuyView extends BaseView.of("Bag/BagBuyView") {
       cost.showTips();
       return;
     }
-    ShopUtil.Ctrl.CS_BuyGoods(this.goodsId, sliderComp.getVal());
+    if (!ShopUtil.Ctrl.CS_BuyGoods(this.goodsId, sliderComp.getVal())) return;
     this.hide();
     this.sendNotification("Bag_BuyView_BuySucceed");
   }

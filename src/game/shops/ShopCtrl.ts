@@ -27,8 +27,9 @@ export class ShopCtrl extends BaseController {
     send("CSShopData", { shopType });
   }
 
-  CS_BuyGoods(goodsId: number, count: number): void {
-    sendOnce("CSBuyGoods", { goodsId, count });
+  /** Tells whether the request went out: while the same purchase still waits for its answer, it doesn't. */
+  CS_BuyGoods(goodsId: number, count: number): boolean {
+    return sendOnce("CSBuyGoods", { goodsId, count });
   }
 
   private showGain(goodsId: number, count: number): void {
