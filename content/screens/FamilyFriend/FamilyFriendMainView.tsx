@@ -78,7 +78,7 @@ export default (
 
 /** A family, and the way to its letters. */
 export const sjItem = (
-  <PlayerRow height={108} gap={8}>
+  <PlayerRow height={108} gap={8} line={<Text name="txt_title" look="small" grow={1} />}>
     <Text name="txt_marry" look="song" align="right" width={116} />
     <Component as="button" name="btn_mail" width={84} height={84} controllers={{ mail: ["read", "new"] }}>
       <Picture art="mailRead" cover at={{ mail: { icon: { new: "mailNew" } } }} />

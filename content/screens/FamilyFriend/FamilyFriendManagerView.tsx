@@ -38,7 +38,12 @@ export default (
 );
 
 export const managerItem = (
-  <PlayerRow width={688} height={112} controllers={{ tab: ["families", "history"] }}>
+  <PlayerRow
+    width={688}
+    height={112}
+    line={<Text name="txt_title" look="small" grow={1} />}
+    controllers={{ tab: ["families", "history"] }}
+  >
     <Row flow="stack" width={116} height={66}>
       <Button name="btn_dissolve" look="paper" small width={116} at={inTab("families")}>
         解除

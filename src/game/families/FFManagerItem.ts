@@ -1,4 +1,5 @@
 import { App } from "../../core/App";
+import { EuiUtils } from "../../core/eui/EuiUtils";
 import { CTextId } from "../../core/text/CTextId";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import type { proto } from "../../net/proto";
@@ -19,7 +20,9 @@ export class FFManagerItem extends BaseItemView.of("FamilyFriend/managerItem") {
     this.player = player;
     this.pages.tab.selectedPage = tab;
     showPlayer(this, player);
-    this.parts.txt_marry.text = `聯姻：${marriages}`;
+    const { txt_title, txt_marry } = this.parts;
+    txt_title.text = EuiUtils.getTitleByLv(player.roleLevel);
+    txt_marry.text = `聯姻：${marriages}`;
   }
 
   private onDissolve(): void {

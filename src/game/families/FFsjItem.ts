@@ -1,4 +1,5 @@
 import { App } from "../../core/App";
+import { EuiUtils } from "../../core/eui/EuiUtils";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { showPlayer } from "../../ui/players/showPlayer";
 import type { Family } from "./FamilyFriendModel";
@@ -13,8 +14,10 @@ export class FFsjItem extends BaseItemView.of("FamilyFriend/sjItem") {
 
   setData(family: Family): void {
     this.family = family;
-    showPlayer(this, family.simpleRoleDate);
-    const { txt_marry, btn_mail } = this.parts;
+    const { simpleRoleDate: player } = family;
+    showPlayer(this, player);
+    const { txt_title, txt_marry, btn_mail } = this.parts;
+    txt_title.text = EuiUtils.getTitleByLv(player.roleLevel);
     txt_marry.text = `邦姻：${family.unitMarriageCount}`;
     btn_mail.pages.mail.selectedPage = FamilyFriendUtils.getRedPointStatus(family) ? "new" : "read";
   }
