@@ -136,7 +136,7 @@ export const BanquetSelItem = (
       </Text>
       <Text name="txt_power" look="song" size={24} width={84} />
       <Text look="small" fit="both" at={{ c1: { show: "confidant" } }}>
-        緣分
+        榮譽
       </Text>
       <Text name="txt_value" look="song" size={24} grow={1} at={{ c1: { show: "confidant" } }} />
     </Row>
