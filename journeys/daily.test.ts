@@ -1,11 +1,10 @@
 import { beforeAll, expect, it } from "vitest";
+import { DAY_MS, HOUR_MS } from "../src/platform/time/units";
 import { countDeed, deeds } from "../standin/game/deeds";
 import type { Traffic } from "../standin/game/GameServer";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 
-const DAY_MS = 24 * 3600 * 1000;
-const HOUR_MS = 3600 * 1000;
 /** The points that daily tasks bring. */
 const ACTIVITY = 1029;
 const SEVEN_DAYS_ACTIVITY = 1030;

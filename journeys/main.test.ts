@@ -1,6 +1,7 @@
 import { beforeAll, expect, it } from "vitest";
 import type { ViewName } from "../src/core/view/ViewMgr";
 import type { MainDownIconView } from "../src/game/main/MainDownIconView";
+import { HOUR_MS } from "../src/platform/time/units";
 import { MainDownIconEnum, type TabRequest } from "../src/ui/jump/MainDownIconEnum";
 import { EsystemType } from "../src/ui/open/EsystemType";
 import type { Role } from "../standin/game/Role";
@@ -9,7 +10,6 @@ import { Client } from "./Client";
 const { FU_NEI, STORE, FU_WAI, BAG } = MainDownIconEnum;
 const INNER_ESTATE = EsystemType.Castle_97;
 const ITEM_OF_CRAFTING = 2;
-const HOUR_MS = 3_600_000;
 
 let client: Client;
 let role: Role;

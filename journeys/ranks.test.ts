@@ -1,5 +1,5 @@
 import { beforeAll, expect, it } from "vitest";
-import { DAY_MS } from "../standin/game/days";
+import { DAY_MS } from "../src/platform/time/units";
 import type { Role } from "../standin/game/Role";
 import { Client, MOMENT } from "./Client";
 

@@ -1,6 +1,6 @@
 import { beforeAll, expect, it } from "vitest";
+import { DAY_MS } from "../src/platform/time/units";
 import { badgesOf } from "../standin/game/badges";
-import { DAY_MS } from "../standin/game/days";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
 import { Met } from "../../src/game/chapters/PassConst";
+import { DAY_MS } from "../../src/platform/time/units";
 import { chaptersOf } from "./Chapters";
-import { DAY_MS } from "./days";
 import type { GameServer } from "./GameServer";
 import { heroesOf } from "./Heroes";
 import { onePlayer } from "./onePlayer";

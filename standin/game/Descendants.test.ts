@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
+import { MINUTE_MS } from "../../src/platform/time/units";
 import type { GameServer } from "./GameServer";
 import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
@@ -6,7 +7,6 @@ import type { TestClient } from "./TestClient";
 
 const [SILVER, PILL] = [1001, 2002];
 const BOOKS = [4001, 4002, 4003, 4004, 4005];
-const MINUTE = 60_000;
 
 let now = 1_000_000;
 let server: GameServer;
@@ -58,10 +58,10 @@ it("spirit returns by the minute up to the grade's limit; pills go beyond", asyn
   await name((await list())[0]?.pupils.map(({ pupilName }) => pupilName) ?? []);
   role.bag.give([[SILVER, 1_000_000]]);
   for (let i = 0; i < 3; i++) await teach();
-  now += MINUTE;
+  now += MINUTE_MS;
   const spirit = async () => (await list())[0]?.curSpirit;
   expect(await spirit()).toBe(58);
-  now += 60 * MINUTE;
+  now += 60 * MINUTE_MS;
   expect(await spirit()).toBe(60);
   await player.ask("CSUseItemRecovery", "SCUseItemRecovery", { index: 1, useCount: 2 });
   expect([await spirit(), role.bag.count(PILL)]).toEqual([80, 18]);

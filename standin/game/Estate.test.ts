@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
 import { CBuildingBasic } from "../../src/data/tables";
+import { DAY_MS } from "../../src/platform/time/units";
 import { loadTables } from "../../tools/tables/pack";
 import { readSource } from "../../tools/tables/source";
 import { attributes } from "./attributes";
-import { DAY_MS } from "./days";
 import { type Building, estateOf } from "./Estate";
 import type { GameServer } from "./GameServer";
 import { onePlayer } from "./onePlayer";

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
 import { HostBy } from "../../src/game/feasts/BanquetConst";
-import { DAY_MS } from "./days";
+import { DAY_MS, MINUTE_MS } from "../../src/platform/time/units";
 import { diaryOf, feastsOf } from "./Feasts";
 import type { GameServer } from "./GameServer";
 import { onePlayer } from "./onePlayer";
@@ -9,7 +9,6 @@ import { TestClient } from "./TestClient";
 
 const [WINE_FEAST, MOVING_FEAST] = [2, 6];
 const [CARDS, COIN] = [3012, 1019];
-const MINUTE_MS = 60_000;
 
 let now: number;
 let server: GameServer;

@@ -4,6 +4,7 @@ import { BanquetConst, EBanquestType } from "../../src/game/feasts/BanquetConst"
 import { popularityOf as worthOfGift } from "../../src/game/feasts/popularity";
 import { ShopCoinType } from "../../src/game/shops/ShopConsts";
 import { proto } from "../../src/net/proto";
+import { MINUTE_MS } from "../../src/platform/time/units";
 import { getOrMake } from "../../src/platform/util/getOrMake";
 import { BagConsts } from "../../src/ui/items/BagConsts";
 import { asItems, type Pair } from "./Bag";
@@ -31,7 +32,6 @@ export interface Arrival extends Guest {
 
 /** What each of the three gifts adds to a feast's popularity, before the guest's own bonus. */
 const worths = [10, 30, 100];
-const MINUTE_MS = 60_000;
 const { SHENGWANG } = BagConsts;
 /** Popularity for one coin. */
 const COIN_PRICE = 4;

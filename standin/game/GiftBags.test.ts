@@ -1,12 +1,12 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
 import { CTimeLimitGift } from "../../src/data/tables";
+import { HOUR_MS } from "../../src/platform/time/units";
 import type { GameServer } from "./GameServer";
 import { giftBagsOf, Moment } from "./GiftBags";
 import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
 import type { TestClient } from "./TestClient";
 
-const HOUR_MS = 3600 * 1000;
 const MILL = 1;
 const MINE_TOOLS = 1013;
 const [GOLD, HAMMER] = [1002, 3115];

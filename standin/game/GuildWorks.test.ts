@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { DAY_MS } from "./days";
+import { DAY_MS, MINUTE_MS } from "../../src/platform/time/units";
 import { deedsOf } from "./deeds";
 import type { GameServer } from "./GameServer";
 import { shareOf } from "./GuildShare";
@@ -12,7 +12,6 @@ const [LOW, HIGH, ITEM] = [1, 3, 4];
 const PLAN = 30001;
 const GUILD = 1;
 const BUILT = 1032;
-const MINUTE = 60_000;
 /** Noon. */
 const START = 11_574 * DAY_MS + DAY_MS / 2;
 
@@ -45,14 +44,14 @@ it("what members build adds up and opens chests, and a new day begins with nothi
   const { primaryConstruction, coolingTime, progress } = await build(LOW);
   expect([primaryConstruction, coolingTime, progress - before, silver - role.silver]).toEqual([
     1,
-    5 * MINUTE,
+    5 * MINUTE_MS,
     5,
     5000,
   ]);
   // While the mortar is wet nothing is taken or answered, so the next answer is the one to the question.
   ann.send("CSConstructGang", { type: LOW });
   expect((await construction()).primaryConstruction).toBe(1);
-  now += 5 * MINUTE;
+  now += 5 * MINUTE_MS;
   expect((await build(LOW)).primaryConstruction).toBe(2);
   await build(HIGH);
   const plans = role.bag.count(PLAN);
@@ -73,8 +72,8 @@ it("work pays as long as there is energy, which comes back", async () => {
   const { silver } = role;
   const left = [(await work()).curSpirit, (await work()).curSpirit, (await work()).curSpirit];
   expect([left, role.silver - silver]).toEqual([[1, 0, 0], 2 * sideHustlePay]);
-  now += 5 * MINUTE;
-  expect((await work()).recoveryTime).toBe(5 * MINUTE);
+  now += 5 * MINUTE_MS;
+  expect((await work()).recoveryTime).toBe(5 * MINUTE_MS);
   const { roleDateList } = await ann.ask("CSSideHustleRoleDateStruct", "SCSideHustleRoleDateStruct");
   const own = roleDateList.find(({ simpleRoledata }) => simpleRoledata?.roleId === role.id);
   expect([own?.todayCount, new Set(roleDateList.map(({ todayCount }) => todayCount)).size > 2]).toEqual([

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
 import { CMove } from "../../src/data/tables";
-import { DAY_MS } from "./days";
+import { DAY_MS } from "../../src/platform/time/units";
 import type { GameServer } from "./GameServer";
 import { heroesOf } from "./Heroes";
 import { holderOf } from "./Houses";

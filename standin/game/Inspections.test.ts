@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
 import { priceOf, TEN } from "../../src/game/inspection/rules";
+import { DAY_MS } from "../../src/platform/time/units";
 import { EsystemType } from "../../src/ui/open/EsystemType";
 import { badgesOf } from "./badges";
 import { confidantsOf } from "./Confidants";
-import { DAY_MS } from "./days";
 import { estateOf } from "./Estate";
 import type { GameServer } from "./GameServer";
 import { onePlayer } from "./onePlayer";

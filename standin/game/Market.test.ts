@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
-import { DAY_MS } from "./days";
+import { DAY_MS, HOUR_MS } from "../../src/platform/time/units";
 import type { GameServer } from "./GameServer";
 import { marketOf, type Project } from "./Market";
 import { onePlayer } from "./onePlayer";
@@ -9,7 +9,6 @@ import type { TestClient } from "./TestClient";
 const CONTRACT = 3011;
 const [POETRY, SHIP] = [1, 8];
 const EXPERIENCE = 1011;
-const HOUR_MS = 3_600_000;
 const [SCHOLARS_BOARD, SCHOLARS] = [8, 1];
 
 let now: number;

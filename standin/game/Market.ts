@@ -2,6 +2,7 @@ import { rowsOf } from "../../src/data/rows";
 import { settings } from "../../src/data/settings";
 import { CMerchants, CVip } from "../../src/data/tables";
 import type { proto } from "../../src/net/proto";
+import { MINUTE_MS } from "../../src/platform/time/units";
 import { getOrMake } from "../../src/platform/util/getOrMake";
 import { asItems } from "./Bag";
 import { experienceOf, gain, rateOf } from "./experience";
@@ -15,7 +16,6 @@ const SEATS = 5;
 const [FOUNDED, JOINED, CONQUERED] = [1, 2, 3];
 /** How a challenge has ended for the holder of the seat. */
 const [KEPT_SEAT, LOST] = [1, 2];
-const MINUTE_MS = 60_000;
 const ARRIVES_MS = 3000;
 /** How many contracts one project may use. */
 export const MOST_CONTRACTS = 8;

@@ -1,8 +1,8 @@
 import { expect, it } from "vitest";
+import { DAY_MS } from "../../src/platform/time/units";
 import { EsystemType } from "../../src/ui/open/EsystemType";
 import { badgesOf } from "./badges";
 import { descendantsOf, type Grown } from "./Descendants";
-import { DAY_MS } from "./days";
 import { familiesOf, familyOf, joinFamily } from "./families";
 import { GameServer } from "./GameServer";
 import { guildsOf } from "./Guilds";

@@ -1,6 +1,6 @@
 import type { proto } from "../../src/net/proto";
+import { DAY_MS } from "../../src/platform/time/units";
 import { type Child, descendantsOf, type Grown } from "./Descendants";
-import { DAY_MS } from "./days";
 import { perRole, perStanding } from "./Feature";
 import type { Fields } from "./messages";
 import type { Role } from "./Role";

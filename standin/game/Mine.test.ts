@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
 import { DigMineDjType, MineSoilType } from "../../src/game/mine/DigMineConst";
 import { canBreak, isHollow, isVisible, refusal, type Tile, tileAt } from "../../src/game/mine/shaft";
-import { DAY_MS } from "./days";
+import { DAY_MS } from "../../src/platform/time/units";
 import type { GameServer } from "./GameServer";
 import { type Mine, mineOf } from "./Mine";
 import { onePlayer } from "./onePlayer";

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
-import { DAY_MS } from "./days";
+import { DAY_MS, HOUR_MS } from "../../src/platform/time/units";
 import type { GameServer } from "./GameServer";
 import { guildsOf } from "./Guilds";
 import { onePlayer } from "./onePlayer";
@@ -9,7 +9,6 @@ import { TestClient } from "./TestClient";
 
 const [GDP, GDP_BOARD, GUILD_BOARD] = [506, 21, 22];
 const [GUILD_RACE, GUILD_COIN] = [507, 1018];
-const HOUR_MS = 3_600_000;
 
 let now: number;
 let server: GameServer;

@@ -3,13 +3,13 @@ import { rowsOf } from "../../src/data/rows";
 import { CTeach, CTopReward } from "../../src/data/tables";
 import { PassConst } from "../../src/game/chapters/PassConst";
 import type { proto } from "../../src/net/proto";
+import { DAY_MS, HOUR_MS } from "../../src/platform/time/units";
 import { getOrMake } from "../../src/platform/util/getOrMake";
 import { sum } from "../../src/platform/util/sum";
 import { adorn } from "./adornments";
 import type { Pair } from "./Bag";
 import { chaptersOf } from "./Chapters";
 import { confidantsOf } from "./Confidants";
-import { DAY_MS } from "./days";
 import { experienceEver } from "./experience";
 import { fameOf } from "./Feasts";
 import { perRole } from "./Feature";
@@ -22,7 +22,6 @@ import type { Role } from "./Role";
 type Row = Fields<proto.RankStruct>;
 
 /** Every hour another race begins. It runs for two hours, and pays its winners in the third. */
-const HOUR_MS = 3_600_000;
 const [RUNS, PAYS] = [2, 1];
 /** How long the first race has been running when the town opens. */
 const AHEAD_MS = HOUR_MS / 3;

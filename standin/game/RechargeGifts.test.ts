@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
+import { DAY_MS } from "../../src/platform/time/units";
 import { EsystemType } from "../../src/ui/open/EsystemType";
-import { DAY_MS } from "./days";
 import type { GameServer } from "./GameServer";
 import { onePlayer } from "./onePlayer";
 import { giftsOf } from "./RechargeGifts";

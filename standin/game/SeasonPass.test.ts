@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
 import { MailTypeEnum } from "../../src/game/mail/mails";
-import { DAY_MS } from "./days";
+import { DAY_MS } from "../../src/platform/time/units";
 import { countDeed, deeds } from "./deeds";
 import type { GameServer } from "./GameServer";
 import { mailsOf } from "./letters";

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
 import { numbersIn, pairIn } from "../../src/data/lists";
 import { CShop } from "../../src/data/tables";
-import { DAY_MS } from "./days";
+import { DAY_MS } from "../../src/platform/time/units";
 import type { GameServer } from "./GameServer";
 import { guildsOf } from "./Guilds";
 import { onePlayer } from "./onePlayer";

@@ -1,5 +1,5 @@
 import { afterEach, expect, it } from "vitest";
-import { DAY_MS } from "./days";
+import { DAY_MS } from "../../src/platform/time/units";
 import type { GameServer } from "./GameServer";
 import { onePlayer } from "./onePlayer";
 

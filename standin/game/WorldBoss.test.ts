@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { MailTypeEnum } from "../../src/game/mail/mails";
-import { DAY_MS } from "./days";
+import { DAY_MS, MINUTE_MS } from "../../src/platform/time/units";
 import type { GameServer } from "./GameServer";
 import { heroesOf } from "./Heroes";
 import { huntOf } from "./Hunting";
@@ -9,7 +9,6 @@ import type { Role } from "./Role";
 import { TestClient } from "./TestClient";
 import { bossOf } from "./WorldBoss";
 
-const MINUTE_MS = 60_000;
 const [BOSS, HUNT] = [301, 302];
 const HUNTERS = 15;
 const [FIRST, SECOND] = [2001, 2004];

@@ -3,6 +3,7 @@ import { rowsOf } from "../../src/data/rows";
 import { settings } from "../../src/data/settings";
 import { CActivity, CWorldBoss } from "../../src/data/tables";
 import type { proto } from "../../src/net/proto";
+import { MINUTE_MS } from "../../src/platform/time/units";
 import { getOrMake } from "../../src/platform/util/getOrMake";
 import type { Pair } from "./Bag";
 import type { GameServer } from "./GameServer";
@@ -16,7 +17,6 @@ import { Sorties } from "./Sorties";
 
 export const BOSS = 301;
 const WHOLE = 10_000;
-const MINUTE_MS = 60_000;
 /** The boss's life in the table is meant for this long, and for a young town. The console can let it come for less. */
 const USUAL_MINUTES = 100;
 /** Neighbours act in steps of this. */

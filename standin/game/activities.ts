@@ -1,4 +1,4 @@
-import { DAY_MS } from "./days";
+import { DAY_MS } from "../../src/platform/time/units";
 import { perRole } from "./Feature";
 import type { Period } from "./hours";
 import type { Role } from "./Role";

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { CVip } from "../../src/data/tables";
+import { DAY_MS } from "../../src/platform/time/units";
 import { adorn } from "./adornments";
-import { DAY_MS } from "./days";
 import { onePlayer } from "./onePlayer";
 
 it("adornments come with the grade, place or chest they belong to; a title that is won again lasts from then on", async () => {

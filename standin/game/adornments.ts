@@ -1,6 +1,6 @@
+import { DAY_MS } from "../../src/platform/time/units";
 import { EsystemType } from "../../src/ui/open/EsystemType";
 import { setBadgesIn } from "./badges";
-import { DAY_MS } from "./days";
 import type { Role } from "./Role";
 
 /** The feature with the badge for something new to wear, and the last digit of that badge's place. */

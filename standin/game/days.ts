@@ -1,7 +1,5 @@
+import { DAY_MS } from "../../src/platform/time/units";
 import type { GameServer } from "./GameServer";
-
-export const DAY_MS = 24 * 3600 * 1000;
-export const WEEK_MS = 7 * DAY_MS;
 
 /** The number of a day since 1970, by the clock on the wall: players and their server have the same midnight. */
 export const dayAt = (moment: number): number =>

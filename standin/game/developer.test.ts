@@ -4,7 +4,7 @@ import { pairIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import { CGuest, CIdentityGrade } from "../../src/data/tables";
 import { TaskEnum } from "../../src/game/tasks/TaskEnum";
-import { DAY_MS } from "./days";
+import { DAY_MS } from "../../src/platform/time/units";
 import { heroesOf } from "./Heroes";
 import { onePlayer } from "./onePlayer";
 import { listOf } from "./tasks";

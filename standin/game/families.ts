@@ -1,10 +1,10 @@
 import type { proto } from "../../src/net/proto";
+import { HOUR_MS } from "../../src/platform/time/units";
 import { greetingOf } from "./correspondents";
 import { perRole } from "./Feature";
 import type { Fields } from "./messages";
 import type { Role } from "./Role";
 
-const HOUR_MS = 3600 * 1000;
 export const [UNREAD, READ] = [0, 1];
 
 /** States of a family's daily present for the player, and of the player's present for them. */

@@ -1,4 +1,5 @@
 import { CActivity } from "../../src/data/tables";
+import { MINUTE_MS } from "../../src/platform/time/units";
 import { getOrMake } from "../../src/platform/util/getOrMake";
 import { dawnOf } from "./days";
 import type { GameServer } from "./GameServer";
@@ -11,8 +12,6 @@ export interface Period {
 export interface Opening extends Period {
   readonly id: number;
 }
-
-const MINUTE_MS = 60_000;
 
 /** What the developer console has begun, whatever the hour. */
 const begun = new WeakMap<GameServer, Opening>();

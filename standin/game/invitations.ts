@@ -1,10 +1,10 @@
+import { MINUTE_MS } from "../../src/platform/time/units";
 import { EsystemType } from "../../src/ui/open/EsystemType";
 import { diaryOf, type Occasion } from "./Feasts";
 import { perRole } from "./Feature";
 import type { Role } from "./Role";
 import { isOpenTo } from "./unlocks";
 
-const MINUTE_MS = 60_000;
 /** How long an invitation takes to be written. */
 const WRITTEN_MS = 3 * MINUTE_MS;
 const VALID_MS = 3 * 24 * 60 * MINUTE_MS;

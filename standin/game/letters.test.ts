@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import { MailTypeEnum } from "../../src/game/mail/mails";
-import { DAY_MS } from "./days";
+import { DAY_MS } from "../../src/platform/time/units";
 import { mailsOf } from "./letters";
 import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";

@@ -2,11 +2,10 @@ import { pairsIn, sumUp } from "../../src/data/lists";
 import type { ListCell } from "../../src/data/table";
 import { CMail } from "../../src/data/tables";
 import { isFinished, isPastDue, type Mail, MailTypeEnum } from "../../src/game/mail/mails";
+import { MINUTE_MS } from "../../src/platform/time/units";
 import type { Pair } from "./Bag";
 import { perRole } from "./Feature";
 import type { Role } from "./Role";
-
-const MINUTE_MS = 60_000;
 
 /** Rows of `CMail` by what they are written for. */
 export const letters = {

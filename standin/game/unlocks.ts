@@ -1,8 +1,8 @@
 import { listsIn, numbersIn } from "../../src/data/lists";
 import { CMove, CSystemOpen, CTaskCondition } from "../../src/data/tables";
+import { DAY_MS } from "../../src/platform/time/units";
 import { chaptersOf } from "./Chapters";
 import { confidantsOf } from "./Confidants";
-import { DAY_MS } from "./days";
 import type { Role } from "./Role";
 import { hasDone } from "./taskBook";
 

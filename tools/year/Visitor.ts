@@ -1,12 +1,12 @@
 import type { MsgName } from "../../src/net/NetMsg";
 import { proto } from "../../src/net/proto";
+import { HOUR_MS } from "../../src/platform/time/units";
 import type { GameServer } from "../../standin/game/GameServer";
 import type { MessageFields } from "../../standin/game/messages";
 import type { Role } from "../../standin/game/Role";
 import { Session } from "../../standin/game/Session";
 
 const deaf = { send() {}, terminate() {} };
-const HOUR_MS = 3_600_000;
 /** From one tap to the next. */
 const TAP_SECONDS = 2;
 

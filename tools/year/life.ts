@@ -11,9 +11,9 @@ import {
   CRank,
 } from "../../src/data/tables";
 import { isBuiltBusiness } from "../../src/game/buildings/catalogue";
+import { DAY_MS } from "../../src/platform/time/units";
 import { chaptersOf } from "../../standin/game/Chapters";
 import { confidantsOf } from "../../standin/game/Confidants";
-import { DAY_MS } from "../../standin/game/days";
 import { estateOf } from "../../standin/game/Estate";
 import { GameServer } from "../../standin/game/GameServer";
 import { progressOf } from "../../standin/game/goals";

@@ -1,9 +1,9 @@
-const DAY = 86400;
+const DAY_SECONDS = 86400;
 
 const parts = {
-  days: (seconds: number) => seconds / DAY,
+  days: (seconds: number) => seconds / DAY_SECONDS,
   allHours: (seconds: number) => seconds / 3600,
-  hours: (seconds: number) => (seconds % DAY) / 3600,
+  hours: (seconds: number) => (seconds % DAY_SECONDS) / 3600,
   minutes: (seconds: number) => (seconds % 3600) / 60,
   seconds: (seconds: number) => seconds % 60,
 };

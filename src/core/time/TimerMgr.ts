@@ -1,4 +1,5 @@
 import { stage } from "../../platform/stage/Stage";
+import { DAY_MS } from "../../platform/time/units";
 import { getOrMake } from "../../platform/util/getOrMake";
 import { CallbackList } from "../CallbackList";
 import { Log } from "../Log";
@@ -6,8 +7,6 @@ import { SingtonCls } from "../SingtonCls";
 import { splitDate } from "../text/dates";
 import { clockText, minutesText, splitDuration } from "../text/durations";
 import { Tick } from "./Tick";
-
-const DAY_MS = 86_400_000;
 
 /** What drives the clock: the stage, or a test. `now` runs on while no frame comes. */
 export interface FrameSource {

@@ -7,6 +7,7 @@ import { clockText } from "../../core/text/durations";
 import { BaseView } from "../../core/view/BaseView";
 import { CBuildingBasic } from "../../data/tables";
 import type { ItemClick } from "../../platform/kit/list/List";
+import { SECOND_MS } from "../../platform/time/units";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { BuildReq } from "./BuildReq";
 import { canSellProfits } from "./businesses";
@@ -14,9 +15,8 @@ import { cardOf, openCard } from "./cards";
 import { getMinMaxTime } from "./catalogue";
 import { getAllBuildGDP, getGuildModel, getLastDrawTime } from "./ownBuildings";
 
-const SECOND = 1000;
 /** How often the server is asked anew what the businesses have made. */
-const NEWS_MS = 60 * SECOND;
+const NEWS_MS = 60 * SECOND_MS;
 const FLIGHT_SPEED = 600;
 const SILVER_ICON = 15;
 
@@ -41,7 +41,7 @@ export class BuildTradeView extends BaseView.of("Build/BuildTradeView") {
   }
 
   override initData(): void {
-    this.addTimer(SECOND, -1, this.showTime, this);
+    this.addTimer(SECOND_MS, -1, this.showTime, this);
     this.addTimer(NEWS_MS, -1, BuildReq.reqCSProfitList, this);
   }
 

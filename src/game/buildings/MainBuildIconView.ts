@@ -5,6 +5,7 @@ import { CN } from "../../core/text/CN";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { after } from "../../platform/time/Timers";
 import { tween } from "../../platform/time/Tween";
+import { SECOND_MS } from "../../platform/time/units";
 import type { TouchEvent } from "../../platform/touch/TouchInput";
 import { hangBadge } from "../../ui/badge/news";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
@@ -20,7 +21,6 @@ const MOVE_MS = 200;
 const CASTLE_MS = 800;
 /** How long after the main view the buttons appear. */
 const SHOW_MS = 1000;
-const SECOND = 1000;
 
 /** The round buttons over the estate: ship orders, the player's rank, and building. */
 export class MainBuildIconView extends BaseSimpleView.of("Main/MainBuildIcon") {
@@ -68,7 +68,7 @@ export class MainBuildIconView extends BaseSimpleView.of("Main/MainBuildIcon") {
     this.y = App.stage.height - USUAL_PLACE;
     this.showMode();
     this.showTrade();
-    this.addTimer(SECOND, -1, this.onSecond, this);
+    this.addTimer(SECOND_MS, -1, this.onSecond, this);
   }
 
   private setVisible(isVisible: boolean): void {

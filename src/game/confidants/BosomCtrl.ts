@@ -6,6 +6,7 @@ import type { proto } from "../../net/proto";
 import { RoleUtils } from "../../net/role/RoleUtils";
 import { isAwaited, send, sendOnce } from "../../net/send";
 import { timers } from "../../platform/time/Timers";
+import { SECOND_MS } from "../../platform/time/units";
 import type { BosomData } from "./BosomData";
 import { BosomModel } from "./BosomModel";
 import { BosomRedPointMgr } from "./BosomRedPointMgr";
@@ -21,7 +22,6 @@ declare module "../../core/notice/AppConst" {
   }
 }
 
-const SECOND = 1000;
 /** Keeps the tip below the confidant's face, which laughs at a present. */
 const BELOW_FACES = 0.45;
 const [TEN, ONE] = [1, -1];
@@ -147,7 +147,7 @@ export class BosomCtrl extends BaseController {
     }
     this.model.SC_BeautyList(list);
     this.sendNotification("Bosom_List_Update");
-    timers.start(SECOND, -1, this.recoverSpirit, this);
+    timers.start(SECOND_MS, -1, this.recoverSpirit, this);
   }
 
   /** On a journey, the travel screen shows by itself whom the player has met. */

@@ -3,13 +3,13 @@ import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import type { proto } from "../../net/proto";
 import { after, type Delay, timers } from "../../platform/time/Timers";
+import { SECOND_MS } from "../../platform/time/units";
 import { drawBadges } from "../../ui/badge/news";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { PupilModel } from "./PupilModel";
 import { PupilReq } from "./PupilReq";
 
-const SECOND = 1000;
 const NEXT_LESSON_MS = 100;
 
 export class PupilCtrl extends BaseController {
@@ -57,7 +57,7 @@ export class PupilCtrl extends BaseController {
   private onList(seats: readonly proto.pupilSolt[]): void {
     if (!seats.length) return;
     this.model.fill(seats, App.TimerMgr.serverUnixtime);
-    timers.start(SECOND, -1, this.recover, this);
+    timers.start(SECOND_MS, -1, this.recover, this);
     this.sendNotification("PUPIL_LIST_UPDATE");
   }
 

@@ -1,8 +1,7 @@
 import type { proto } from "../../net/proto";
+import { SECOND_MS } from "../../platform/time/units";
 import { PupilConst } from "./PupilConst";
 import { PupilVo } from "./PupilVo";
-
-const SECOND_MS = 1000;
 
 export class PupilModel {
   /** The seats by their numbers, in order. */

@@ -5,6 +5,7 @@ import { CPupilQuality, CPupilShow, CTeach } from "../../data/tables";
 import { NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
 import { frames } from "../../platform/time/Frames";
+import { MINUTE_MS } from "../../platform/time/units";
 import { EPupilStatus } from "./PupilConst";
 import { PupilCtrl } from "./PupilCtrl";
 import { PupilModel } from "./PupilModel";
@@ -14,7 +15,6 @@ import { parentBonus } from "./parentBonus";
 
 const [BOY, GIRL] = [1, 2];
 const NOW = 1_000_000;
-const MINUTE = 60_000;
 
 const child = (noName = 1, sex = BOY) => Object.assign(new proto.pupil(), { noName, sex, single: 1 });
 const seat = (fields: Partial<proto.pupilSolt>) =>
@@ -54,7 +54,7 @@ it("spirit comes back by the clock, however long the client slept", () => {
     model.recover(NOW + ms, 60);
     return [...model.pupilSoltData.values()].map(({ pupilData }) => pupilData.curSpirit);
   };
-  expect([2000, 3000, 3000 + MINUTE, 10 * MINUTE, 1000 * MINUTE].map(spiritAt)).toEqual([
+  expect([2000, 3000, 3000 + MINUTE_MS, 10 * MINUTE_MS, 1000 * MINUTE_MS].map(spiritAt)).toEqual([
     [0, 0, 70],
     [1, 0, 70],
     [2, 0, 70],

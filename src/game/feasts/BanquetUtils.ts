@@ -3,6 +3,7 @@ import { CtrlConst } from "../../core/module/CtrlConst";
 import { featureFace } from "../../core/module/featureFace";
 import { CBanquet, CBeauty } from "../../data/tables";
 import type { proto } from "../../net/proto";
+import { MINUTE_MS } from "../../platform/time/units";
 import type { BagData } from "../../ui/items/BagData";
 import { MoveHouseUtils } from "../houses/MoveHouseUtils";
 import { BanquetConst, EBanquestType } from "./BanquetConst";
@@ -11,7 +12,6 @@ import { type BanquetVo, itemsIn } from "./BanquetVo";
 /** An invitation with its place in the whole list. */
 export type Invitation = readonly [invitation: proto.BanquetObj, position: number];
 
-const MINUTE_MS = 60_000;
 const { BANQUETID_2, BANQUETID_4, BANQUETID_5, BANQUETID_6, BANQUETID_7 } = BanquetConst;
 
 export class BanquetUtils extends featureFace(CtrlConst.BanquetCtrl) {

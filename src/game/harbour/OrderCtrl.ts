@@ -5,6 +5,7 @@ import { CTextId } from "../../core/text/CTextId";
 import type { proto } from "../../net/proto";
 import { send, sendOnce } from "../../net/send";
 import { after, timers } from "../../platform/time/Timers";
+import { SECOND_MS } from "../../platform/time/units";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { type Order, OrderModel } from "./OrderModel";
@@ -17,7 +18,6 @@ declare module "../../core/notice/AppConst" {
   }
 }
 
-const SECOND = 1000;
 /** From the moment a ship is due until it has made fast. */
 const LANDING_MS = 3000;
 
@@ -79,7 +79,7 @@ export class OrderCtrl extends BaseController {
 
   private onList({ shipOrderList }: proto.SCShipOrderList): void {
     this.model.setOrders(shipOrderList);
-    timers.start(SECOND, -1, this.watchSea, this);
+    timers.start(SECOND_MS, -1, this.watchSea, this);
   }
 
   private onReward({ ship, rewardArray }: proto.SCGetReward): void {

@@ -7,6 +7,7 @@ import { settings } from "../../data/settings";
 import type { Component } from "../../platform/kit/Component";
 import type { KitPart } from "../../platform/kit/KitObject";
 import { stopTweens, tween } from "../../platform/time/Tween";
+import { SECOND_MS } from "../../platform/time/units";
 import { drawBadges, hangBadge } from "../../ui/badge/news";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
@@ -17,7 +18,6 @@ import { type OrderItem, timeLeftOf } from "./OrderItem";
 import { MissionState, type Order, OrderState } from "./OrderModel";
 import { OrderUtil } from "./OrderUtil";
 
-const SECOND = 1000;
 const FADE_MS = 200;
 const { cId_407052: NOT_LOADED, cId_407067: LOADED } = CTextId;
 
@@ -90,7 +90,7 @@ export class OrderMainView extends BottomPanel.of("Order/Main") {
     this.life.start();
     harbour.alpha = 0;
     this.showHarbour();
-    this.addTimer(SECOND, -1, this.onSecond, this);
+    this.addTimer(SECOND_MS, -1, this.onSecond, this);
     RedPointUtil.handleReqPointUpdate(EsystemType.Order_1);
     OrderUtil.playVoice(OrderUtil.voice_normal_ary);
   }

@@ -3,12 +3,12 @@ import { App } from "../../core/App";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { messagesTo, surround } from "../../core/trial";
 import { proto } from "../../net/proto";
+import { DAY_MS } from "../../platform/time/units";
 import { MailCtrl } from "./MailCtrl";
 import { inMailOrder, lifeText, type Mail, MailTypeEnum } from "./mails";
 
 const { all, daily, sys } = MailTypeEnum;
-const DAY = 86_400_000;
-const NOW = 100 * DAY;
+const NOW = 100 * DAY_MS;
 
 let ctrl: MailCtrl;
 let seen: string[];
@@ -34,10 +34,10 @@ beforeEach(() => {
 
 it.each([
   ["from the future", -1, "剩余30天"],
-  ["a day and a half old", 1.5 * DAY, "剩余29天"],
-  ["29 days and an hour old", 29 * DAY + DAY / 24, "剩余23小時"],
-  ["in its last hour", 30 * DAY - 119_999, "剩余1分鐘"],
-  ["in its last moment", 30 * DAY - 1, "剩余0分鐘"],
+  ["a day and a half old", 1.5 * DAY_MS, "剩余29天"],
+  ["29 days and an hour old", 29 * DAY_MS + DAY_MS / 24, "剩余23小時"],
+  ["in its last hour", 30 * DAY_MS - 119_999, "剩余1分鐘"],
+  ["in its last moment", 30 * DAY_MS - 1, "剩余0分鐘"],
 ])("tells how long mail stays that is %s", (_, age, text) => {
   expect(lifeText(NOW - age, NOW)).toBe(text);
 });
@@ -98,7 +98,7 @@ it("deletes a single letter, or all finished ones", () => {
 });
 
 it("tells the player that a letter has expired, instead of asking the server for it", () => {
-  fill(daily, mail("1", { ...gift, time: NOW - 30 * DAY + 1 }), mail("2", gift));
+  fill(daily, mail("1", { ...gift, time: NOW - 30 * DAY_MS + 1 }), mail("2", gift));
   Object.assign(App.TimerMgr, { serverUnixtime: NOW + 1 });
   ctrl.CS_Rece("1", daily);
   ctrl.CS_Rece("2", daily);

@@ -1,4 +1,5 @@
 import type { proto } from "../../net/proto";
+import { DAY_MS, HOUR_MS, MINUTE_MS } from "../../platform/time/units";
 
 export type Mail = proto.Mail;
 
@@ -12,7 +13,6 @@ export enum MailTypeEnum {
 export const MailConst = { validityDay: 30 };
 
 const YES = 1;
-const [MINUTE, HOUR, DAY] = [60_000, 3_600_000, 86_400_000];
 
 export const hasGifts = ({ item_list }: Mail): boolean => item_list.length > 0;
 
@@ -23,16 +23,16 @@ export const canTake = (mail: Mail): boolean => hasGifts(mail) && mail.received 
 export const isFinished = (mail: Mail): boolean =>
   hasGifts(mail) ? mail.received === YES : mail.readed === YES;
 
-const lifeLeft = (time: number, now: number) => MailConst.validityDay * DAY - Math.max(0, now - time);
+const lifeLeft = (time: number, now: number) => MailConst.validityDay * DAY_MS - Math.max(0, now - time);
 
 export const isPastDue = (time: number, now: number): boolean => lifeLeft(time, now) <= 0;
 
 /** How long a letter still stays. Days and hours that have begun count whole. */
 export function lifeText(time: number, now: number): string {
   const left = lifeLeft(time, now);
-  if (left >= DAY) return `剩余${Math.ceil(left / DAY)}天`;
-  if (left >= HOUR) return `剩余${Math.ceil(left / HOUR)}小時`;
-  return `剩余${Math.floor(left / MINUTE)}分鐘`;
+  if (left >= DAY_MS) return `剩余${Math.ceil(left / DAY_MS)}天`;
+  if (left >= HOUR_MS) return `剩余${Math.ceil(left / HOUR_MS)}小時`;
+  return `剩余${Math.floor(left / MINUTE_MS)}分鐘`;
 }
 
 /** Unfinished letters come first, in each part the newest. */

@@ -7,7 +7,7 @@ import { escapeMarkup } from "../../platform/text/markup";
 export type RecordLine = readonly [age: string, event: string];
 
 const [FOUNDED, JOINED] = [1, 2];
-const [MINUTE, HOUR, DAY] = [60, 3600, 86_400];
+const [MINUTE_SECONDS, HOUR_SECONDS, DAY_SECONDS] = [60, 3600, 86_400];
 
 /** A project with its five seats and what has happened in it. */
 export class MarketProjectDetailData {
@@ -48,9 +48,9 @@ export class MarketProjectDetailData {
 }
 
 function getTimeStr(seconds: number): string {
-  if (seconds >= DAY) return "昨天";
-  if (seconds >= HOUR) return `${Math.floor(seconds / HOUR)}小時前`;
-  return `${Math.max(1, Math.floor(seconds / MINUTE))}分鐘前`;
+  if (seconds >= DAY_SECONDS) return "昨天";
+  if (seconds >= HOUR_SECONDS) return `${Math.floor(seconds / HOUR_SECONDS)}小時前`;
+  return `${Math.max(1, Math.floor(seconds / MINUTE_SECONDS))}分鐘前`;
 }
 
 function getRecordStr({ eventType, roleName, beAttRoleName }: proto.ProjectRecordData): string {

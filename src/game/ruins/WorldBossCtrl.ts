@@ -4,6 +4,7 @@ import type { Messages } from "../../core/module/messages";
 import type { proto } from "../../net/proto";
 import { send, sendOnce } from "../../net/send";
 import { after, timers } from "../../platform/time/Timers";
+import { SECOND_MS } from "../../platform/time/units";
 import { ActivityTypeEnum } from "../../ui/activity/ActivityTypeEnum";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
@@ -21,7 +22,6 @@ declare module "../../core/notice/AppConst" {
 const [ENTER, LEAVE] = [1, 2];
 const RESULT_MS = 1000;
 const REFETCH_MS = 1500;
-const SECOND_MS = 1000;
 /** How long to wait before asking again for heroes whose state hasn't changed. */
 const REASK_MS = 10_000;
 

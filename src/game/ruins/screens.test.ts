@@ -8,6 +8,7 @@ import { startTrial } from "../../core/view/trial";
 import { CActivity, CPublic } from "../../data/tables";
 import { proto } from "../../net/proto";
 import { RoleUtils } from "../../net/role/RoleUtils";
+import { HOUR_MS } from "../../platform/time/units";
 import { ActivityTypeEnum } from "../../ui/activity/ActivityTypeEnum";
 import { ActivityUtils } from "../../ui/activity/ActivityUtils";
 import { CandidateItem } from "../../ui/choose/PeopleChooser";
@@ -21,7 +22,7 @@ import { WorldBossModel } from "./WorldBossModel";
 const { type_world_boss, type_hunt } = ActivityTypeEnum;
 const [OWN, FRIEND] = ["1", "8"];
 const [BOSS, HUNT] = [301, 302];
-const [HOUR, NOW] = [3_600_000, 1_000_000_000];
+const NOW = 1_000_000_000;
 const [ANN, BEA, CAT] = [1, 2, 3];
 const powers: Record<number, number> = { [ANN]: 300, [BEA]: 200, [CAT]: 100 };
 
@@ -89,7 +90,7 @@ it.each<
   ["comes much later", BOSS, false, 13, {}, "over", ""],
 ])("the gate: %s", (_, id, open, inHours, more, state, title) => {
   isOpen = open;
-  tell(id, NOW + inHours * HOUR, more);
+  tell(id, NOW + inHours * HOUR_MS, more);
   const view = WorldBossMainView.make();
   view.draw();
   expect([view.pages.c1.selectedPage, view.parts.btn_state.title]).toEqual([state, title]);

@@ -3,9 +3,8 @@ import { daysText } from "../../core/text/durations";
 import { countDown } from "../../core/time/countDown";
 import { BaseView } from "../../core/view/BaseView";
 import type { proto } from "../../net/proto";
+import { WEEK_MS } from "../../platform/time/units";
 import { RecruitWealthUtil } from "./RecruitWealthUtil";
-
-const WEEK_MS = 7 * 24 * 3600 * 1000;
 
 /** The tasks that bring points this week. */
 export class EmpireExpGetPanel extends BaseView.of("RecruitWealth/EmpireExpGet") {

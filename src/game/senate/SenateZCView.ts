@@ -8,6 +8,7 @@ import type { proto } from "../../net/proto";
 import { RoleUtils } from "../../net/role/RoleUtils";
 import { after } from "../../platform/time/Timers";
 import { stopTweens, tween } from "../../platform/time/Tween";
+import { SECOND_MS } from "../../platform/time/units";
 import { FigureStand } from "../../ui/figures/FigureStand";
 import { cheerText, Festivity } from "./Festivity";
 import { SenateConts } from "./SenateConts";
@@ -21,7 +22,6 @@ const COIN_MS = 1000;
 const SHOUT_MS = 300;
 const TITLE_MS = 300;
 const SLIDE_MS = 400;
-const SECOND = 1000;
 /** How long a title keeps the player from cheering. */
 const SECONDS_A_TITLE = 3;
 const NEXT_SHOW_MS = 600;
@@ -69,7 +69,7 @@ export class SenateZCView extends BaseView.of("Senate/SenateZCView") {
     list_title.scrollPane.scrollToTop();
     if (titleId.length) this.addTimer(TITLE_MS, titleId.length, this.revealTitle, this);
     this.playTime = SECONDS_A_TITLE * titleId.length + 1;
-    this.addTimer(SECOND, this.playTime, this.countDown, this);
+    this.addTimer(SECOND_MS, this.playTime, this.countDown, this);
     this.showSend(`(${this.playTime}秒)`);
 
     this.addTimer(COIN_MS, -1, this.festivity.dropCoin, this.festivity);

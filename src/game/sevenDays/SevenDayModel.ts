@@ -1,11 +1,11 @@
 import { BaseModel } from "../../core/module/BaseModel";
 import { CSevenDayReward } from "../../data/tables";
 import type { proto } from "../../net/proto";
+import { DAY_MS } from "../../platform/time/units";
 import { BagUtils } from "../../ui/items/BagUtils";
 import type { SlotState } from "../../ui/targets/showLevel";
 
 export const DAYS = 7;
-const DAY_MS = 24 * 3600 * 1000;
 /** The server needs a moment to begin its day. */
 const DAWN_MS = 30_000;
 /** The item that the tasks bring and chests ask for. */

@@ -1,12 +1,11 @@
 import { beforeAll, expect, it, vi } from "vitest";
 import { CSevenDayReward } from "../../data/tables";
 import { proto } from "../../net/proto";
+import { DAY_MS, HOUR_MS } from "../../platform/time/units";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { SevenDayModel } from "./SevenDayModel";
 import { stateOf } from "./sevenDayTasks";
 
-const HOUR_MS = 3600 * 1000;
-const DAY_MS = 24 * HOUR_MS;
 const START = 20_000 * DAY_MS;
 const END = START + 8 * DAY_MS;
 const model = new SevenDayModel();

@@ -2,6 +2,7 @@ import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
 import { rowsOf } from "../../data/rows";
 import { CAdorning, CIdentity, CIdentityGrade, CIdentitySkin } from "../../data/tables";
+import { DAY_MS } from "../../platform/time/units";
 import type { proto } from "../proto";
 import { EAttrType } from "./EAttrType";
 import type { ERoleSex } from "./ERoleSex";
@@ -19,7 +20,6 @@ type Grade = InstanceType<typeof CIdentityGrade>;
 type SkinRow = InstanceType<typeof CIdentitySkin>;
 type Adorning = InstanceType<typeof CAdorning>;
 
-const DAY_MS = 86_400_000;
 const IDENTITY_SKIN = 1;
 const LEVELLED_SKIN = 2;
 /** The system whose badge stands for a level-up of the identity. */

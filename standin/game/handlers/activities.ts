@@ -1,5 +1,6 @@
+import { WEEK_MS } from "../../../src/platform/time/units";
 import { type Timed, tellTimed } from "../activities";
-import { dawnOf, WEEK_MS } from "../days";
+import { dawnOf } from "../days";
 import type { Feature } from "../Feature";
 import { HUNT } from "../Hunting";
 import { isRunning, openingOf } from "../hours";

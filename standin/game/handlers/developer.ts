@@ -1,12 +1,12 @@
 import { rowsOf } from "../../../src/data/rows";
 import { CIdentityGrade } from "../../../src/data/tables";
+import { MINUTE_MS } from "../../../src/platform/time/units";
 import { BagConsts } from "../../../src/ui/items/BagConsts";
 import { comeAtOnce } from "../arrivals";
 import type { Pair } from "../Bag";
 import type { Feature } from "../Feature";
 
 const { Emerald_Diamond } = BagConsts;
-const MINUTE_MS = 60_000;
 
 const amount = (text: string | undefined) => Number(text) || 0;
 

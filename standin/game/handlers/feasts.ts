@@ -1,6 +1,7 @@
 import { pairsIn } from "../../../src/data/lists";
 import { CBanquet, CItem } from "../../../src/data/tables";
 import { EBanquestType, HostBy } from "../../../src/game/feasts/BanquetConst";
+import { MINUTE_MS } from "../../../src/platform/time/units";
 import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { asItems } from "../Bag";
 import { setBadge } from "../badges";
@@ -29,7 +30,6 @@ import { isOpenTo } from "../unlocks";
 const INVITES = 3;
 /** `CText` */
 const [IS_SHORT, IS_OVER, IS_FULL] = [420005, 420007, 420008];
-const MINUTE_MS = 60_000;
 const [FIRST_GUEST_MS, BETWEEN_GUESTS_MS] = [6000, 25_000];
 const KEPT = 20;
 

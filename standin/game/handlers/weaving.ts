@@ -2,6 +2,7 @@ import { rowsOf } from "../../../src/data/rows";
 import { CWeave } from "../../../src/data/tables";
 import { leastFree } from "../../../src/game/weaving/leastFree";
 import type { proto } from "../../../src/net/proto";
+import { MINUTE_MS } from "../../../src/platform/time/units";
 import { BagConsts } from "../../../src/ui/items/BagConsts";
 import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { setBadge } from "../badges";
@@ -15,7 +16,6 @@ const [EMPTY_LOOMS, SATIN_WAITS, LOOM_FOR_SALE] = [1, 2, 3];
 /** From this much satin on, a badge calls the player. */
 const BASKET = 200;
 const { Gold_Coin, Satin } = BagConsts;
-const MINUTE_MS = 60_000;
 /** The influence for which a confidant weaves one more piece a minute. */
 const PER_INFLUENCE = 100;
 const MOST = 5000;
