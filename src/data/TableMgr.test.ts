@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { writeZip } from "../../tools/writeZip";
 import { Log } from "../core/Log";
 import { ByteWriter } from "../platform/bytes/ByteWriter";
-import { writeZip } from "../platform/bytes/zip";
 import { listsIn, pairsIn } from "./lists";
 import { TableMgr } from "./TableMgr";
 import { CPupilName, CQuality, CText } from "./tables";

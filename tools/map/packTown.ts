@@ -6,8 +6,8 @@ import { boats, estate, scenery, type Thing } from "../../content/map/things";
 import { actDataPath, sheetPath } from "../../src/engine/avatar/EGlobal";
 import { MapConst } from "../../src/engine/map/MapConst";
 import { TileUtils } from "../../src/engine/map/TileUtils";
-import { writeZip } from "../../src/platform/bytes/zip";
 import { madeFile } from "../madeFile";
+import { writeZip } from "../writeZip";
 
 export const TOWN = MapConst.townUrl;
 

@@ -1,6 +1,6 @@
 import { rowClass } from "../../src/data/rowClass";
-import { writeZip } from "../../src/platform/bytes/zip";
 import { errorText } from "../errorText";
+import { writeZip } from "../writeZip";
 import { findFaults } from "./check";
 import { packTable } from "./packTable";
 import { readSource, type Source } from "./source";

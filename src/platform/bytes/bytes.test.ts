@@ -1,8 +1,9 @@
 import { describe, expect, it } from "vitest";
+import { writeZip } from "../../../tools/writeZip";
 import { ByteReader } from "./ByteReader";
 import { ByteWriter } from "./ByteWriter";
 import { fromBase64, toBase64 } from "./base64";
-import { readZip, writeZip } from "./zip";
+import { readZip } from "./zip";
 
 describe("big-endian values", () => {
   it("come back as written", () => {

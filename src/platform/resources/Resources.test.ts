@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
-import { writeZip } from "../bytes/zip";
+import { writeZip } from "../../../tools/writeZip";
 import { Urgency } from "./LoadQueue";
 import { Resources } from "./Resources";
 
