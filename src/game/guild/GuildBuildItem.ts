@@ -17,7 +17,6 @@ import { EGuildBuild } from "./guildConsts";
 
 /** A way to build the guild's hall, with its price and reward. */
 export class GuildBuildItem extends BaseItemView.of("Guild/buildItem") {
-  override readonly isTappedOften = true;
   private row: Readonly<CPartyBuild>;
 
   override addEvent(): void {

@@ -28,7 +28,6 @@ export abstract class NicheItem extends ShopItemBase {
     return skinned(NicheItem, skin);
   }
 
-  override readonly isTappedOften = true;
   /** The word before a VIP level. */
   protected readonly guestWord: string = "VIP";
   private restingY: number;

@@ -35,7 +35,10 @@ export class Button<P extends object = object> extends Label<P> {
   mode: NonNullable<NodeOptions["mode"]> = "plain";
   /** Whether taps change `selected`; a list does that for its rows. */
   tapSelects = true;
-  /** For a row that stays: players quickly tap its buttons, or one row after the other, for instance to raise levels. */
+  /**
+   * For a row that stays: players quickly tap its buttons, or one row after the other, for instance to raise levels. Not
+   * for what costs gold, since a double tap would pay twice on a fast connection.
+   */
   readonly isTappedOften: boolean = false;
   /** Undefined: the usual click, unless the tap causes another sound. Empty: silence. */
   sound: string | undefined;
