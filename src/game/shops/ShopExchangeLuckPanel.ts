@@ -1,5 +1,7 @@
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { BaseView } from "../../core/view/BaseView";
+import { Urgency } from "../../platform/resources/LoadQueue";
+import { resources } from "../../platform/resources/Resources";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { restForOthers } from "../../ui/targets/showTarget";
@@ -27,7 +29,10 @@ export class ShopExchangeLuckPanel extends BaseView.of("Shop/ShopExchangeLuck") 
   }
 
   override askServer(): void {
-    ShopUtil.Ctrl.CS_ShopData(this.currentType);
+    const { currentType } = this;
+    ShopUtil.Ctrl.CS_ShopData(currentType);
+    // Loaded ahead: until a new person is announced, whoever taps on hires the next one.
+    void resources.loadGroup(currentType === SHOP_Luck_Servant ? "Servant" : "BosomFriend", Urgency.passing);
   }
 
   private get currentType(): ShopTypeEnum {
