@@ -3,6 +3,7 @@ import { BaseView } from "../../core/view/BaseView";
 import { pairIn } from "../../data/lists";
 import { CShop } from "../../data/tables";
 import type { proto } from "../../net/proto";
+import { HASTY_MS, root } from "../../platform/kit/Root";
 import type { BagData } from "../../ui/items/BagData";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { ShopUtil } from "../shops/ShopUtil";
@@ -19,6 +20,8 @@ export class BagBuyView extends BaseView.of("Bag/BagBuyView") {
   private goodsId: number;
   private priceItem: number;
   private price: number;
+  /** The last question ended with a purchase. */
+  private hasBought = false;
 
   override addEvent(): void {
     this.onTaps({ btn_use: this.onBuy });
@@ -41,6 +44,9 @@ export class BagBuyView extends BaseView.of("Bag/BagBuyView") {
     this.price = unitPrice(row, goods.leftBuyTime);
     const most = mostToBuy(goods.leftBuyTime, this.price, BagUtils.getCountById(this.priceItem));
     btn_use.enabled = most > 0;
+    // A finger that still taps where the last purchase was confirmed hasn't chosen these goods.
+    if (root.isHasty && this.hasBought) root.deafen(btn_use, HASTY_MS);
+    this.hasBought = false;
     this.parts.sliderComp.setData(most, Math.min(1, most));
   }
 
@@ -56,6 +62,7 @@ export class BagBuyView extends BaseView.of("Bag/BagBuyView") {
       return;
     }
     if (!ShopUtil.Ctrl.CS_BuyGoods(this.goodsId, sliderComp.getVal())) return;
+    this.hasBought = true;
     this.hide();
     this.sendNotification("Bag_BuyView_BuySucceed");
   }

@@ -10,7 +10,9 @@ import { createObject } from "../../platform/kit/Packages";
 import { root } from "../../platform/kit/Root";
 import { BagGridItem } from "../../ui/items/BagGridItem";
 import { BagUtils } from "../../ui/items/BagUtils";
+import { SliderComp } from "../../ui/widgets/SliderComp";
 import { useScreens } from "../../ui/widgets/trial";
+import { BagBuyView } from "../bag/BagBuyView";
 import { GuildUtils } from "../guild/GuildUtils";
 import { ServantUtil } from "../heroes/ServantUtil";
 import { inLuckyOrder } from "./luckyPeople";
@@ -41,8 +43,8 @@ const offer = (shopType: number, left: Record<number, number>, leftTime = 0) =>
 
 beforeAll(async () => {
   await startTrial({}, []);
-  await useScreens("Shop");
-  addClasses({ BagGridItem, ShopPropItem, ShopExchangeItem, ShopGiftBagItem, ShopGiftBagPanel });
+  await useScreens("Shop", "Bag");
+  addClasses({ BagGridItem, ShopPropItem, ShopExchangeItem, ShopGiftBagItem, ShopGiftBagPanel, SliderComp });
   bindComponents();
   vi.spyOn(App.ControllerMgr, "getCtr").mockImplementation(() => ctrl as never);
   vi.spyOn(App.ViewMgr, "openPanel").mockImplementation(open);
@@ -148,6 +150,20 @@ it("sells nothing to a player who is still tapping away what the last purchase b
   isHasty.mockRestore();
   item.parts.btn_buy.emit("tap", tap);
   expect(sent).toHaveBeenCalledTimes(1);
+});
+
+it("a finger that still taps where a purchase was confirmed doesn't confirm the next one", () => {
+  const question = BagBuyView.make();
+  const rests = [true, false].map((hasBought) => {
+    App.stage.showFrame(2000);
+    vi.spyOn(root, "isHasty", "get").mockReturnValueOnce(true);
+    Object.assign(question, { hasBought });
+    question.extraParams = [BagUtils.createDto(PILL), { goodsId: 4, leftBuyTime: 3 }];
+    question.initData();
+    App.stage.showFrame(900);
+    return root.isDeaf(question.parts.btn_use);
+  });
+  expect(rests).toEqual([true, false]);
 });
 
 it("shows nothing in place of goods that the tables don't know", () => {
