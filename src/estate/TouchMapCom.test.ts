@@ -79,6 +79,10 @@ it("pans with the other hand while a thumb rests on the map", () => {
   touches.begin(2, 300, 600);
   touches.move(2, 310, 600);
   expect(place()).toEqual([-990, -1000, 1]);
+  // The thumb may pan, too, when the other hand is gone.
+  touches.end(2, 310, 600);
+  touches.move(1, 20, 750);
+  expect(place()).toEqual([-990, -1050, 1]);
 });
 
 it("forgets its fingers when the map leaves the stage", () => {

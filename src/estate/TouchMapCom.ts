@@ -27,6 +27,8 @@ interface Finger extends Point {
 /** One finger pans a map, two zoom it around the point between them. Neither leaves more of the stage bare. */
 export class TouchMapCom {
   private readonly fingers: Finger[] = [];
+  /** Two fingers zoom, though one of them may keep still for long. */
+  isPinched = false;
   /** The distance between two fingers at their last move. */
   private distance = 0;
   /** The point between two fingers when the second came, on the stage and on the map. */
@@ -47,16 +49,11 @@ export class TouchMapCom {
     capture.on("touchEnd", this.onEnd, this);
   }
 
-  /** Two fingers are on the map, though one of them may keep still. */
-  get isPinched(): boolean {
-    return this.fingers.length > 1;
-  }
-
   private onBegin({ touchId: id, stageX: x, stageY: y }: TouchEvent): void {
     stopTweens(this.sp);
-    // A thumb that merely rests on the map doesn't turn a pan into a zoom.
-    if (App.stage.touches.countOn(this.sp) < 2) this.forget();
     this.fingers.push({ id, x, y });
+    // A thumb that merely rests on the map doesn't turn a pan into a zoom. Later it may pan, too.
+    this.isPinched = App.stage.touches.countOn(this.sp) > 1;
     const [first, second] = this.fingers;
     if (!first || !second) return;
     this.distance = distanceOf(first, second);
@@ -69,20 +66,21 @@ export class TouchMapCom {
     if (!finger) return;
     const dx = stageX - finger.x;
     const dy = stageY - finger.y;
-    const [first, second] = this.fingers;
     const canScroll = this.isCanScroll();
-    if (canScroll && !second && Math.hypot(dx, dy) < PAN_FROM) return;
+    if (canScroll && !this.isPinched && Math.hypot(dx, dy) < PAN_FROM) return;
     finger.x = stageX;
     finger.y = stageY;
     // A finger may end what it does, for instance carry a building, and then pan on from there.
     if (!canScroll) return;
-    if (first && second) this.pinch(distanceOf(first, second));
+    const [first, second] = this.fingers;
+    if (this.isPinched && first && second) this.pinch(distanceOf(first, second));
     else this.stepMove(dx, dy);
   }
 
   private onEnd({ touchId }: TouchEvent): void {
     const at = this.fingers.findIndex(({ id }) => id === touchId);
     if (at >= 0) this.fingers.splice(at, 1);
+    this.isPinched &&= this.fingers.length > 1;
   }
 
   private forget(): void {
