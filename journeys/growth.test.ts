@@ -42,6 +42,17 @@ it("levels for as long as the button is held, however late the answers are", asy
   await expect.poll(() => textOf("txt_level")).toBe(`${1 + held}`);
   await expect.poll(() => textOf("txt_power")).toBe(hero().makeMoney.toLocaleString("en"));
   expect(client.times("CSUpgradeDgLv")).toBe(held);
+  // The finger doesn't raise the next hero, to whom the other hand goes on.
+  await client.hold("ServantFosterPanel", "comp_up", async () => {
+    await client.page.evaluate(() => {
+      const { x, y } = viewOf("ServantFosterPanel").parts.btn_next.toStage(10, 10);
+      App.stage.touches.begin(9, x, y);
+      App.stage.touches.end(9, x, y);
+    });
+    await client.page.waitForTimeout(800);
+  });
+  expect(heroesOf(role).list.filter(({ dgLv }) => dgLv > 1)).toEqual([hero()]);
+  await client.tap("ServantFosterPanel", "btn_previous");
 });
 
 it("breaks through once, however often the player taps, and levels on", async () => {

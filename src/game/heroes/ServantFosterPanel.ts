@@ -106,6 +106,8 @@ export class ServantFosterPanel extends BaseView.of("Servant/ServantFoster") {
   }
 
   private showHero(hero: ServantData): void {
+    // A finger may still be raising the last hero, while the other hand has gone on to this one.
+    this.hold.stop();
     this.hero = hero;
     this.draw();
     this.showFigure();
