@@ -11,7 +11,7 @@ const EDGE = 330;
 const LEAP = 300;
 const leaps: TransitionStep[] = [0, 1, 2].flatMap((leap): TransitionStep[] => {
   const at = 200 + leap * LEAP;
-  const [from, to] = [-640 + leap * 213, -640 + (leap + 1) * 213];
+  const [from, to] = [(leap - 3) * 213, (leap - 2) * 213];
   const up = -110 - (2 - leap) * 20;
   const half = LEAP / 2;
   return [
