@@ -7,9 +7,19 @@ const FIRST = 1001;
 const LAST = 1020;
 /** The connection breaks during this task. */
 const UNLUCKY = 1008;
+/** The player drags the new building of this task where it has no room. */
+const CROWDED = 1003;
 const [BOX, ROBBER] = [0.9, 0];
 /** Before each task the player zooms the map in or out. */
 const ZOOMS = [1.5, 1, 0.6];
+
+/** Returns whether there was a new building to drag. */
+const dragToCastle = (client: Client) =>
+  client.page.evaluate(() => {
+    const { newBuilding, chengbao } = App.LayerMgr.mainScene ?? {};
+    if (chengbao) newBuilding?.building?.setXY(chengbao.x, chengbao.y);
+    return !!newBuilding?.building;
+  });
 
 /** What the hand points at mustn't lie below something else, on low and on tall phones. */
 describe.concurrent.each([1000, 1624])("on a screen of %i pixels", (height) => {
@@ -47,12 +57,14 @@ describe.concurrent.each([1000, 1624])("on a screen of %i pixels", (height) => {
     const { game } = client.standins;
     game.random = () => (hasTraded ? BOX : ROBBER);
     let isCut = false;
+    let isMisplaced = false;
     await followUntil(
       client,
       (at) => at > LAST,
       async (at) => {
         if (at === UNLUCKY && !isCut) game.dropAll();
         isCut ||= at === UNLUCKY;
+        if (at === CROWDED && !isMisplaced) isMisplaced = await dragToCastle(client);
         await client.page.evaluate(
           (zoom) => {
             Object.assign(App.LayerMgr.mainScene ?? {}, { scaleX: zoom, scaleY: zoom });

@@ -122,6 +122,12 @@ export class NewBuilding {
     if (this.isAsked) NotificationMgr.sendNotification("READY_BUILD_CANCEL");
   }
 
+  /** Takes away a new building that has no room: the way to the task would lead back to it for ever. */
+  dropMisplaced(): void {
+    const { building, scene } = this;
+    if (building && !scene.estate.hasRoom(building)) NotificationMgr.sendNotification("READY_BUILD_CANCEL");
+  }
+
   cancel(): void {
     const { building, scene } = this;
     this.isAsked = false;

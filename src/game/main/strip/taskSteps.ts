@@ -29,6 +29,7 @@ export function goOn(row: Readonly<CTask>, usesJump: boolean): void {
   App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
   App.ViewMgr.closePanel("BuildInfoView");
   App.ViewMgr.getView("BuildToolView")?.showBuildings();
+  App.LayerMgr.mainScene?.newBuilding.dropMisplaced();
   const bar = App.mainDownView as MainDownIconView | undefined;
   if (!bar?.isConIndex(row.sceneIndex)) {
     NotificationMgr.sendNotification("OPEN_MAIN_DOWN_ICON", row.sceneIndex);
