@@ -1,7 +1,7 @@
 // The browser for tests and pictures: the one that CLIENT_BROWSER names, else the one shipped as an npm package, or an
 // installed Chrome where that one doesn't fit.
 import { execFileSync } from "node:child_process";
-import { existsSync, mkdirSync, mkdtempSync, readFileSync, renameSync, rmSync, writeFileSync } from "node:fs";
+import { existsSync, mkdirSync, mkdtempSync, readFileSync, renameSync, rmSync } from "node:fs";
 import { createRequire } from "node:module";
 import { dirname, join, resolve } from "node:path";
 import chromium, { inflate, setupLambdaEnvironment } from "@sparticuz/chromium";
@@ -23,10 +23,12 @@ export async function findBrowser(): Promise<LaunchOptions> {
   const own = process.env.CLIENT_BROWSER;
   const browser =
     own || isShipped ? { executablePath: own ?? (await shippedBrowser()) } : { channel: "chrome" };
-  return { ...browser, args, env: process.env as Record<string, string> };
+  // Texts are equally wide on every machine, whatever fonts it has.
+  const env = { ...process.env, FONTCONFIG_FILE: resolve("tools/fonts.conf") };
+  return { ...browser, args, env: env as Record<string, string> };
 }
 
-/** A bare machine lacks a few of the browser's libraries, and maybe fonts; the package brings them along. */
+/** A bare machine lacks a few of the browser's libraries; the package brings them along. */
 async function shippedBrowser(): Promise<string> {
   const shipped = join(dirname(createRequire(import.meta.url).resolve("@sparticuz/chromium")), "../..");
   const { version } = JSON.parse(readFileSync(join(shipped, "package.json"), "utf8"));
@@ -34,10 +36,8 @@ async function shippedBrowser(): Promise<string> {
   const folder = resolve("build/browser", version);
   if (!existsSync(folder)) await unpack(shipped, folder);
   const path = join(folder, "chromium");
-  if (execFileSync("ldd", [path], { encoding: "utf8" }).includes("not found")) {
-    process.env.FONTCONFIG_PATH ??= join(folder, "fonts");
+  if (execFileSync("ldd", [path], { encoding: "utf8" }).includes("not found"))
     setupLambdaEnvironment(join(folder, "al2023/lib"));
-  }
   return path;
 }
 
@@ -56,7 +56,6 @@ async function unpack(shipped: string, folder: string): Promise<void> {
   else process.env.TMPDIR = TMPDIR;
   try {
     await Promise.all(parts);
-    writeFileSync(join(draft, "fonts/fonts.conf"), '<fontconfig><dir prefix="relative">.</dir></fontconfig>');
     renameSync(draft, folder);
   } catch (error) {
     // Another process may have unpacked it first.

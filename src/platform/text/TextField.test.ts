@@ -3,7 +3,7 @@ import { afterEach, beforeAll, describe, expect, it, vi } from "vitest";
 import { stage } from "../stage/Stage";
 import { colorsAt, openTestScreen } from "../stage/testScreen";
 import { loadFonts } from "./fonts";
-import { newTextContext, textWidth } from "./metrics";
+import { newTextContext, textWidth, wholePixels } from "./metrics";
 import { RichText } from "./RichText";
 import { TextField } from "./TextField";
 import { TextPage } from "./TextPage";
@@ -168,7 +168,8 @@ describe("rich text", () => {
   it("takes runs, and text again after them", () => {
     const field = new RichText();
     field.runs = [{ text: "[b]" }, { text: "x", size: 48 }];
-    expect(field.textWidth).toBe(Math.ceil(textWidth("x", { size: 48 }) + literalWidth("[b]")));
+    // A letter of twice the size takes the room of two.
+    expect(field.textWidth).toBe(wholePixels(literalWidth("[b]xx")));
     field.text = "[b]x[/b]";
     expect(field.textWidth).toBe(textWidth("x", { bold: true }));
   });
