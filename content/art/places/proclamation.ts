@@ -127,7 +127,7 @@ export function proclamation(): string {
     box(0, 1100, W, H - 1100, 0, down("#4a3560", "#1c1230@30", "#120a20")),
     oval(cx, 1112, 300, 30, "#0a0618", `opacity=".5" ${blur(8)}`),
     steps(),
-    lanternString(250, 5),
+    lanternString(145, 5),
     dust("proclamation", 60, 300, 630, 800, 70),
     box(0, 0, W, 300, 0, down("#060824", "#06082400")),
     box(0, 1330, W, H - 1330, 0, down("#0c061800", "#0c0618c0")),

@@ -109,8 +109,8 @@ const ground = ([bright, deep, dark]: readonly [string, string, string], moon: n
       clipped(
         `ground${moon}`,
         `<path d="${begonia(7, 7, w - 14, h - 20, 11)}"/>`,
-        disc(moon, 52, 120, glow("#ffe9b060", "#ffe9b000")),
-        disc(moon, 50, 46, lit("#fffbe8", "#fff0c4", "#f7d492")),
+        disc(moon, 46, 96, glow("#ffe9b060", "#ffe9b000")),
+        disc(moon, 44, 27, lit("#fffbe8", "#fff0c4", "#f7d492")),
         shape(
           `M0 ${h}V118Q60 116 84 92H190Q214 116 262 118H390Q430 114 450 98H540Q566 116 ${w} 118V${h}z`,
           dark,
@@ -120,7 +120,7 @@ const ground = ([bright, deep, dark]: readonly [string, string, string], moon: n
   );
 };
 const grounds = nights.flatMap((colours, i) => {
-  const drawn = ground(colours, 392 + i * 8);
+  const drawn = ground(colours, 380 + i * 8);
   return [
     [`S_DT_fuyan${i + 1}`, drawn],
     [`S_DT1_jilu${i + 1}`, drawn],

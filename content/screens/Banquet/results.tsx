@@ -75,14 +75,14 @@ export const BanquetEndItem = (
 
 /** What a feast of the player has brought. */
 export const BanquetEndView = (
-  <Cheer title="曲終人散" sign="lantern" height={900}>
-    <Row height={124} gap={20} justify="center">
+  <Cheer title="曲終人散" sign="lantern" height={920}>
+    <Row height={124} gap={20} justify="center" margin={[10, 0, 0, 0]}>
       <ItemCell name="item" />
       <Column width={330}>
         <Popularity name="txt_renqi" label="宴席人氣" />
       </Column>
     </Row>
-    <Rows item="BanquetEndItem" gap={0} grow={1} />
+    <Rows item="BanquetEndItem" gap={0} grow={1} margin={[0, 0, 24, 0]} />
   </Cheer>
 );
 

@@ -64,23 +64,23 @@ const pictured = { c_picture: { show: "picture" } };
 
 /** A notice of the game, with a picture of the player or thing that it tells of, and a button that leads there. */
 export const noticeItem = (
-  <Component width={WIDTH} height={104} controllers={{ c_picture: ["none", "player", "picture"] }}>
+  <Component width={WIDTH} height={112} controllers={{ c_picture: ["none", "player", "picture"] }}>
     <Picture art="notice" cover />
     <Use
       name="btn_head"
       item="UILibNew/HeadItem_round"
       left={14}
-      top={1}
+      top={2}
       width={80}
       height={80}
       at={{ c_picture: { show: "player" } }}
     />
-    <MaskShape name="round" kind="ellipse" left={18} top={11} width={74} height={74} at={pictured} />
+    <MaskShape name="round" kind="ellipse" left={18} top={15} width={74} height={74} at={pictured} />
     <Loader
       name="txt_sysloader"
       fit="cover"
       left={18}
-      top={11}
+      top={15}
       width={74}
       height={74}
       mask="round"
@@ -98,7 +98,7 @@ export const noticeItem = (
       top={18}
       at={{ c_picture: { move: { none: [-74, 0] }, size: { none: [502, 34] } } }}
     />
-    <Button name="btn_chakan" look="jade" small right={22} top={16} width={136} />
+    <Button name="btn_chakan" look="jade" small right={22} top={20} width={136} />
   </Component>
 );
 

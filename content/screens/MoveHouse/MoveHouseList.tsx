@@ -87,7 +87,7 @@ export const HouseItem = (
         <Text look="small" fit="both">
           產業
         </Text>
-        <Text name="txt_add" look="good" size={24} width={78} />
+        <Text name="txt_add" look="good" size={24} width={104} />
         <Text look="small" fit="both">
           每日
         </Text>

@@ -60,16 +60,16 @@ export const RankItem = (
       <Text name="title" look="title" size={34} align="center" grow={1} />
     </Row>
     <Row left={8} right={10} bottom={4} height={100} art="plaque" />
-    <Text name="txt_name" look="onDark" color="#ffffff" left={34} bottom={54} width={168} height={34} />
-    <Text name="txt_server" look="onDarkSmall" align="right" right={34} bottom={54} width={110} height={32} />
-    <Loader name="loader_r_type" left={32} bottom={18} width={34} height={34} />
+    <Text name="txt_name" look="onDark" color="#ffffff" left={34} bottom={57} width={168} height={34} />
+    <Text name="txt_server" look="onDarkSmall" align="right" right={34} bottom={57} width={110} height={32} />
+    <Loader name="loader_r_type" left={32} bottom={23} width={34} height={34} />
     <Text
       name="txt_value"
       look="number"
       size={30}
       color="#ffdf7a"
       left={74}
-      bottom={16}
+      bottom={21}
       right={34}
       height={38}
     />

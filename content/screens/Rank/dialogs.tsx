@@ -97,7 +97,13 @@ export const RankDialog = (
       </Text>
       <Text name="txt_rank" look="heading" width={90} />
       <Spring />
-      <Text name="txt_des0" look="small" align="right" width={110} />
+      <Text
+        name="txt_des0"
+        look="small"
+        align="right"
+        width={110}
+        at={{ c1: { move: { plain: [134, 0] } } }}
+      />
       <Loader name="btn_icon_1" width={44} height={44} at={{ c1: { show: "items" } }} />
       <Text name="txt_item" look="small" width={70} at={{ c1: { show: "items" } }} />
       <Text name="txt_value" look="heading" align="right" width={114} />

@@ -28,7 +28,7 @@ export const skinItem = (
     <Component name="loadAvator" left={0} width={CELL_WIDTH} top={0} height={RISE + 412} touchable={false} />
     <Picture art="cabinetBoard" left={0} right={0} top={RISE + 434} height={54} touchable={false} />
     <Text name="title" look="songDark" align="center" left={14} right={158} top={RISE + 444} height={36} />
-    <Row right={6} top={RISE + 436} width={146} height={56} art="priceTag" pad={[0, 14, 8, 16]} gap={4}>
+    <Row right={6} top={RISE + 436} width={146} height={56} art="priceTag" pad={[0, 30, 8, 12]} gap={2}>
       <Loader name="loader_price" width={36} height={36} />
       <Text name="txt_price" look="song" color="#5a2410" align="center" grow={1} />
     </Row>

@@ -1,7 +1,7 @@
 import { Component, Desk, EdgeTab, List, Loader, Picture, Place, Popup, Row, Tabs, Text, Use } from "../kit";
 import { FOOT_RIM, NicheOfGoods, SHOP_EDGE, ShopHall } from "../kit/shop";
 
-export const shopTab = <EdgeTab />;
+export const shopTab = <EdgeTab width={145} />;
 
 export const ShopExchangeItem = <NicheOfGoods />;
 

@@ -19,14 +19,25 @@ import {
   Use,
 } from "../kit";
 
+/** Somebody whom the player has met has no bar, so the texts stand lower. */
+const met = { c_yijieshi: { move: { met: [0, 14] as [number, number] } } };
+
 /** A person whom the player has met on the way, or could meet. */
 export const GirlItem = (
   <Component width={622} height={132} controllers={{ c_yijieshi: ["met", "unmet"] }}>
     <Picture art="row" cover />
     <Use name="btn_head" item="UILibNew/HeadItem_row" left={20} top={20} />
-    <Text name="txt_name" look="body" size={28} left={126} top={14} width={200} height={38} />
-    <Picture name="img_aixin" art="UILibNew/GYZY_yingxiangli" left={470} top={14} width={36} height={36} />
-    <Text name="txt_friendVal" look="heading" size={26} left={512} top={14} width={96} height={38} />
+    <Text name="txt_name" look="body" size={28} left={126} top={14} width={200} height={38} at={met} />
+    <Picture
+      name="img_aixin"
+      art="UILibNew/GYZY_yingxiangli"
+      left={470}
+      top={14}
+      width={36}
+      height={36}
+      at={met}
+    />
+    <Text name="txt_friendVal" look="heading" size={26} left={512} top={14} width={96} height={38} at={met} />
     <RichText
       name="txt_condtion"
       look="small"
@@ -36,6 +47,7 @@ export const GirlItem = (
       width={470}
       height={32}
       wrap={false}
+      at={met}
     />
     <Row name="group_bar" left={126} top={88} width={470} height={32} gap={8}>
       <Picture art="UILibNew/GYZY_meiguihua" width={32} height={32} />

@@ -58,7 +58,7 @@ export const RankInfoItem0 = <BoardRow />;
 
 /** One of the first three on a board, as a figure on its plinth. */
 function topPlace(place: number) {
-  const [figure, plateTop, plate] = place === 1 ? [338, 34, 208] : [306, 26, 196];
+  const [figure, plateTop, plate] = place === 1 ? [338, 30, 208] : [306, 20, 196];
   const feet = figure + 44;
   const middle = (width: number) => ({ left: 136 - width / 2, width });
   return (
@@ -69,7 +69,7 @@ function topPlace(place: number) {
         <Text name="txt_title" look="number" size={22} color="#ffeec2" align="center" grow={1} />
       </Row>
       <Use name="titleCom" item="UILibNew/titleLine" left={56} top={4} />
-      <Component name="comp_plate" {...middle(plate)} top={feet + plateTop} height={82}>
+      <Component name="comp_plate" {...middle(plate)} top={feet + plateTop} height={88}>
         <Picture art={`plate${place}`} cover />
         <Text
           name="txt_name"
@@ -78,13 +78,13 @@ function topPlace(place: number) {
           align="center"
           left={38}
           right={14}
-          top={8}
+          top={7}
           height={34}
         />
-        <Row right={-8} top={-14}>
+        <Row right={-8} top={-23}>
           <VipChip />
         </Row>
-        <Loader name="loader_r_type" left={34} top={43} width={28} height={28} />
+        <Loader name="loader_r_type" left={34} top={44} width={28} height={28} />
         <Text
           name="txt_value"
           look="number"
@@ -92,7 +92,7 @@ function topPlace(place: number) {
           align="center"
           left={42}
           right={14}
-          top={42}
+          top={43}
           height={30}
         />
       </Component>
