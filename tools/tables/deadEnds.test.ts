@@ -89,6 +89,7 @@ it.each<[string, Changes, string]>([
     { CBuildingGrade: { 103: { cd: 9999 } } },
     "CBuildingGrade 103 cd: takes longer for the same goods",
   ],
+  ["goods without a price", { CShop: { 101: { price: [] } } }, "CShop 101: needs both goods and a price"],
   [
     "a dress that takes years",
     { CSkin: { 70110: { cost: [8001, 50] } } },

@@ -13,7 +13,7 @@ import {
 import type { OwnRules } from "../../standin/game/ownRules";
 import { beyondReach, easierDeeds, unknownConditions } from "./goals";
 import { placeOf } from "./places";
-import { changingCoins, endlessOffers, oddLevels } from "./prices";
+import { changingCoins, endlessOffers, incompleteOffers, oddLevels } from "./prices";
 import { allOffers, allTakers, comesWith, itemsOf, type Offer, withinReach } from "./supply";
 
 type Items = ReadonlySet<number>;
@@ -39,6 +39,7 @@ export function findDeadEnds(rules: OwnRules): string[] {
     ...easierDeeds(),
     ...changingCoins(),
     ...oddLevels(),
+    ...incompleteOffers(),
     ...endlessOffers(),
   ];
 }

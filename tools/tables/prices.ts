@@ -1,4 +1,4 @@
-// Looks for prices that don't fit those of the levels beside them, and for offers that take years to use up.
+// Looks for prices that are missing or don't fit those of the levels beside them, and for offers that take years.
 import { pairIn, pairsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import type { Table } from "../../src/data/table";
@@ -42,6 +42,11 @@ export function* oddLevels(): Iterable<string> {
       yield `CBuildingGrade ${id} consume_level: brings more for the same price`;
     if (below.cd && cd > below.cd) yield `CBuildingGrade ${id} cd: takes longer for the same goods`;
   }
+}
+
+export function* incompleteOffers(): Iterable<string> {
+  for (const { id, goods, price } of rowsOf(CShop))
+    if (!pairIn(price)[0] || !pairsIn(goods).length) yield `CShop ${id}: needs both goods and a price`;
 }
 
 /** `CShop.quotaType` */
