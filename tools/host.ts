@@ -4,20 +4,27 @@ import { startStandins } from "../standin/main";
 import { noteRunning } from "./running";
 import { serve, settingsOf } from "./serve";
 
+declare global {
+  /** The sources of the tool that runs, as `run.mjs` found them. */
+  var toolFiles: readonly string[];
+}
+
 process.on("disconnect", () => process.exit());
 if (process.connected === false) process.exit();
 if (process.send) {
-  process.send("ready");
+  // If the stand-ins can't start, this process ends here.
+  await (await startStandins({ beginners: true })).stop();
+  process.send(toolFiles);
   // The last host keeps the port and the players until this message comes.
   await once(process, "message");
 }
 
 /** Delete the file to begin with a new town. */
 const standins = await startStandins({ beginners: true, journal: "build/players.jsonl" });
-const port = Number(process.env.PORT ?? 8080);
-const { url } = await serve(standins, port).catch((error: Error) => {
+const { url, port } = await serve(standins, Number(process.env.PORT ?? 8080)).catch((error: Error) => {
   console.warn(`${error.message}; another port will do`);
   return serve(standins);
 });
 noteRunning({ folder: process.cwd(), url, settings: JSON.stringify(settingsOf(standins)) });
 console.log(`The client runs at ${url}`);
+process.send?.(port);

@@ -1,5 +1,5 @@
 // npm start: runs the client with everything around it. What changes is built again and shows after a reload.
-import { type ChildProcess, fork } from "node:child_process";
+import { type ChildProcess, execFile, fork } from "node:child_process";
 import { once } from "node:events";
 import { type FSWatcher, readdirSync, watch } from "node:fs";
 import { join } from "node:path";
@@ -8,7 +8,8 @@ import { runningAt } from "./running";
 
 /** What a change in a folder asks for: steps of the build, and a new host where its own code or data changed. */
 const watched: Record<string, (Step | "host")[]> = {
-  src: ["classes", "script", "fonts"],
+  src: ["classes", "screens", "script", "fonts"],
+  "src/data": ["tables"],
   "src/net/messages": ["messages", "script", "host"],
   "src/shell": ["shellPages"],
   "content/art": ["screens", "map", "shellPages", "host"],
@@ -18,10 +19,17 @@ const watched: Record<string, (Step | "host")[]> = {
   "content/tables": ["screens", "tables", "map", "fonts", "host"],
   standin: ["host"],
 };
+// With the build's own code, anything may change.
+watched.tools = ["config", ...Object.values(watched).flat()];
 
-const due = new Set<Step | "host">(["host"]);
+/** Files that an editor keeps beside the one that is open, such as ".mail.ts.swp". */
+const ofEditors = /^[.#]|~$/;
+
+const due = new Set<Step | "host">();
 const watchers: FSWatcher[] = [];
 let host: ChildProcess | undefined;
+/** The files of the host's code, which shares rules with the client. */
+let ofHost: readonly string[] = [];
 let timer: NodeJS.Timeout | undefined;
 
 /** Runs a tool in a process of its own, where it reads the drawings, plans and messages as they are now. */
@@ -36,11 +44,27 @@ function postpone(failed: readonly (Step | "host")[]): void {
 
 /** Builds what is due, then starts a new host if one is due. */
 async function catchUp(): Promise<void> {
+  if (!host?.connected) due.add("host");
   const steps = [...due].filter((one) => one !== "host");
   for (const step of steps) due.delete(step);
   if (steps.length > 0 && !(await builds(steps))) postpone(steps);
   // Whatever else is due by now has changed during the build, and is built next.
   else if (due.has("host") && due.size === 1) await startHost();
+  // Whoever only plays needs no check.
+  if (timer && due.size === 0) {
+    const change = timer;
+    checks = checks.then(() => checkTypes(change));
+  }
+}
+
+/** Tells type errors, with which the client runs all the same. After a further change only the next check counts. */
+async function checkTypes(change: typeof timer): Promise<void> {
+  if (change !== timer) return;
+  const options = ["--singleThreaded", "--incremental", "--tsBuildInfoFile", "build/types.tsbuildinfo"];
+  const errors = await new Promise<string>((tell) => {
+    execFile("node_modules/.bin/tsc", options, (error, stdout) => tell(error ? stdout : "no type errors\n"));
+  });
+  if (change === timer) process.stdout.write(errors);
 }
 
 async function builds(steps: readonly string[] = []): Promise<boolean> {
@@ -53,8 +77,8 @@ async function builds(steps: readonly string[] = []): Promise<boolean> {
 async function startHost(): Promise<void> {
   due.delete("host");
   const next = run("tools/host.ts");
-  const isReady = await Promise.race([once(next, "message"), once(next, "exit").then(() => false)]);
-  if (!isReady) {
+  const [files] = await Promise.race([once(next, "message"), once(next, "exit").then(() => [])]);
+  if (!files) {
     postpone(["host"]);
     return;
   }
@@ -63,7 +87,12 @@ async function startHost(): Promise<void> {
     await once(host, "exit");
   }
   host = next;
+  ofHost = files;
   host.send("begin");
+  // Open pages find the next host at the same address, even if another port had to do.
+  host.once("message", (port) => {
+    process.env.PORT = String(port);
+  });
 }
 
 /** Folder by folder, and anew after each change: a recursive watcher loses sight of files that editors replace. */
@@ -73,12 +102,15 @@ function watchAll(): void {
     const inside = readdirSync(root, { recursive: true, withFileTypes: true })
       .filter((entry) => entry.isDirectory())
       .map((entry) => join(entry.parentPath, entry.name));
-    for (const folder of [root, ...inside]) watchers.push(watch(folder, () => changed(wanted)));
+    for (const folder of [root, ...inside])
+      watchers.push(watch(folder, (_, file) => changed(wanted, folder, file ?? "")));
   }
 }
 
-function changed(wanted: readonly (Step | "host")[]): void {
+function changed(wanted: readonly (Step | "host")[], folder: string, file: string): void {
+  if (ofEditors.test(file)) return;
   for (const one of wanted) due.add(one);
+  if (ofHost.includes(join(folder, file))) due.add("host");
   clearTimeout(timer);
   timer = setTimeout(() => {
     watchAll();
@@ -100,4 +132,5 @@ async function begin(): Promise<void> {
 }
 
 watchAll();
+let checks = Promise.resolve();
 let work = begin();

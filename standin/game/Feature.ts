@@ -58,6 +58,6 @@ export function perStanding<State>(
 }
 
 export async function loadFeatures(): Promise<Feature[]> {
-  const names = readdirSync("standin/game/handlers").map((file) => file.replace(/\.ts$/, ""));
+  const names = readdirSync("standin/game/handlers").flatMap((file) => /^([^.]+)\.ts$/.exec(file)?.[1] ?? []);
   return Promise.all(names.sort().map((name) => import(`./handlers/${name}.ts`)));
 }
