@@ -3,7 +3,8 @@ import { rowClass } from "../../src/data/rowClass";
 import { layoutOf } from "./layout";
 import { goods, type Names } from "./names";
 import { chains, ladders, references } from "./references";
-import { nameOf, type Source, type SourceRow } from "./source";
+import { nameOf } from "./rowNames";
+import type { Source, SourceRow } from "./source";
 
 /** All that is wrong with the rows as a whole: each fault names its table, row and field. */
 export function findFaults(source: Source): string[] {

@@ -2,7 +2,8 @@ import { rowClass } from "../../src/data/rowClass";
 import type { ListKind } from "../../src/data/table";
 import { ByteWriter } from "../../src/platform/bytes/ByteWriter";
 import { type Field, layoutOf } from "./layout";
-import { nameOf, type SourceRow } from "./source";
+import { nameOf } from "./rowNames";
+import type { SourceRow } from "./source";
 
 const MOST_ROWS = 32767; // the row count is a signed 16-bit number
 

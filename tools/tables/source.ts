@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { basename, join } from "node:path";
+import { lineAt, noteSource } from "./rowNames";
 
 /** A row as written by hand: cells that are left out or null are 0, empty, or an empty list; lists stand as they are. */
 export interface SourceRow {
@@ -9,20 +10,6 @@ export interface SourceRow {
 
 /** The rows of each table, by class name. */
 export type Source = Readonly<Record<string, readonly SourceRow[]>>;
-
-/** The file from which the rows of a table were read. */
-const files = new WeakMap<readonly SourceRow[], string>();
-
-/** A row and where it stands: "content/tables/CShop.json:2: CShop 101". Rows that come from no file have no place. */
-export function nameOf(table: string, rows: readonly SourceRow[], row: SourceRow): string {
-  const file = files.get(rows);
-  const text = file ? readFileSync(file, "utf8") : "";
-  const ids = [...text.matchAll(/"id"\s*:/g)];
-  const place = file ? `${file}:${lineAt(text, ids[rows.indexOf(row)]?.index)}: ` : "";
-  return `${place}${table} ${row.id}`;
-}
-
-const lineAt = (text: string, index?: number) => text.slice(0, index).split("\n").length;
 
 export function readSource(): Source {
   const folder = "content/tables";
@@ -37,7 +24,7 @@ export function readRows(file: string): readonly SourceRow[] {
   const rows = parse(file, text);
   const nameless = Array.isArray(rows) ? rows.findIndex((row) => (row?.id ?? null) === null) : 0;
   if (nameless >= 0) throw new Error(`${file}: row ${nameless + 1} has no id`);
-  files.set(rows, file);
+  noteSource(rows, file, text);
   return rows;
 }
 

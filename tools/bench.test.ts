@@ -1,0 +1,16 @@
+import { readdirSync, readFileSync } from "node:fs";
+import { build } from "esbuild";
+import { expect, test } from "vitest";
+
+test("all comparisons of `npm run bench` can run in a browser", async () => {
+  const files = readdirSync("bench").map((file) => `bench/${file}`);
+  const entryPoints = files.filter((file) => readFileSync(file, "utf8").includes("export const benches"));
+  const { outputFiles } = await build({
+    entryPoints,
+    bundle: true,
+    write: false,
+    outdir: "build",
+    logLevel: "silent",
+  });
+  expect(outputFiles.length).toBe(entryPoints.length);
+});
