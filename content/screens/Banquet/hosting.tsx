@@ -118,7 +118,7 @@ export const BanquetCreateView = (
   </Place>
 );
 
-const facts = { hero: "資質", confidant: "影響力", descendant: "戰力", house: "" };
+const facts = { hero: "資質", confidant: "榮譽", descendant: "戰力", house: "" };
 
 /** An invitation to host a feast, and what it is for. */
 export const BanquetSelItem = (
@@ -131,12 +131,12 @@ export const BanquetSelItem = (
     <Use name="btn_head" item="UILibNew/HeadItem_1" left={20} top={22} touchable={false} />
     <Text name="txt_name" look="heading" size={28} left={130} top={14} width={280} height={42} />
     <Row left={130} top={56} height={36} gap={8} width={290}>
-      <Text look="small" width={70} at={{ c1: { text: facts } }}>
+      <Text look="small" width={46} at={{ c1: { text: facts } }}>
         資質
       </Text>
-      <Text name="txt_power" look="song" size={24} width={84} />
+      <Text name="txt_power" look="song" size={24} width={78} />
       <Text look="small" fit="both" at={{ c1: { show: "confidant" } }}>
-        榮譽
+        影響力
       </Text>
       <Text name="txt_value" look="song" size={24} grow={1} at={{ c1: { show: "confidant" } }} />
     </Row>

@@ -25,7 +25,7 @@ const looks: Readonly<Record<number, (occasion: proto.BanquetObj) => Look>> = {
   [HERO]: ({ id }) => ["hero", ServantUtil.getSetvantInfo(id).talent],
   [CONFIDANT](occasion) {
     const { charm, fovar } = BosomUtils.getBosomInfo(occasion.id) ?? {};
-    return ["confidant", fovar, charm];
+    return ["confidant", charm, fovar];
   },
   [HOUSE]: () => ["house"],
 };
