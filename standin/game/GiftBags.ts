@@ -3,6 +3,7 @@ import { numbersIn, pairsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import { CTimeLimitGift } from "../../src/data/tables";
 import type { proto } from "../../src/net/proto";
+import { MINUTE_MS } from "../../src/platform/time/units";
 import { BagConsts } from "../../src/ui/items/BagConsts";
 import { EsystemType } from "../../src/ui/open/EsystemType";
 import { comeAtOnce } from "./arrivals";
@@ -16,7 +17,7 @@ const { Gold_Coin } = BagConsts;
 /** The most offers at a time. */
 const MOST = 4;
 /** Between two offers that open by themselves. */
-const PAUSE_MS = 30 * 60 * 1000;
+const PAUSE_MS = 30 * MINUTE_MS;
 
 /** `CTimeLimitGift.condition1`. */
 export enum Moment {

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
 import { numbersIn, pairIn } from "../../src/data/lists";
 import { CShop } from "../../src/data/tables";
-import { DAY_MS } from "../../src/platform/time/units";
+import { DAY_MS, HOUR_MS } from "../../src/platform/time/units";
 import type { GameServer } from "./GameServer";
 import { guildsOf } from "./Guilds";
 import { onePlayer } from "./onePlayer";
@@ -10,7 +10,7 @@ import type { TestClient } from "./TestClient";
 
 const GOLD = 1002;
 const [BAGS, GUILD] = [2, 5];
-const TURN_MS = 4 * 3600 * 1000;
+const TURN_MS = 4 * HOUR_MS;
 
 let now: number;
 let server: GameServer;

@@ -1,9 +1,9 @@
-import { DAY_MS } from "../../src/platform/time/units";
+import { DAY_MS, MINUTE_MS } from "../../src/platform/time/units";
 import type { GameServer } from "./GameServer";
 
 /** The number of a day since 1970, by the clock on the wall: players and their server have the same midnight. */
 export const dayAt = (moment: number): number =>
-  Math.floor((moment - new Date(moment).getTimezoneOffset() * 60_000) / DAY_MS);
+  Math.floor((moment - new Date(moment).getTimezoneOffset() * MINUTE_MS) / DAY_MS);
 export const dawnOf = (day: number): number => new Date(1970, 0, 1 + day).getTime();
 
 /** How much of today has passed, from 0 to 1. */

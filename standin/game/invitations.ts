@@ -1,4 +1,4 @@
-import { MINUTE_MS } from "../../src/platform/time/units";
+import { DAY_MS, MINUTE_MS } from "../../src/platform/time/units";
 import { EsystemType } from "../../src/ui/open/EsystemType";
 import { diaryOf, type Occasion } from "./Feasts";
 import { perRole } from "./Feature";
@@ -7,7 +7,7 @@ import { isOpenTo } from "./unlocks";
 
 /** How long an invitation takes to be written. */
 const WRITTEN_MS = 3 * MINUTE_MS;
-const VALID_MS = 3 * 24 * 60 * MINUTE_MS;
+const VALID_MS = 3 * DAY_MS;
 
 /** Occasions for which cards are being written. */
 const written = perRole(() => new Set<Occasion>());

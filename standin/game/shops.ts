@@ -2,6 +2,7 @@ import { pairIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import { CShop } from "../../src/data/tables";
 import { unitPrice } from "../../src/game/bag/prices";
+import { HOUR_MS } from "../../src/platform/time/units";
 import type { Pair } from "./Bag";
 import { perRole } from "./Feature";
 import type { GameServer } from "./GameServer";
@@ -13,7 +14,7 @@ const UNLIMITED = -1;
 type Row = Readonly<CShop>;
 
 /** How long a turn lasts. Gift bags with a number in `rotate` take turns. */
-const TURN_MS = 4 * 3600 * 1000;
+const TURN_MS = 4 * HOUR_MS;
 /** Time that the developer console has skipped. */
 const skipped = new WeakMap<GameServer, number>();
 const clockOf = (server: GameServer) => server.now() + (skipped.get(server) ?? 0);

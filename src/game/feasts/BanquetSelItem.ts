@@ -5,6 +5,7 @@ import { PathConfig } from "../../core/text/PathConfig";
 import { countDown, stopCountDown } from "../../core/time/countDown";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import type { proto } from "../../net/proto";
+import { DAY_MS } from "../../platform/time/units";
 import { BosomUtils } from "../confidants/BosomUtils";
 import { ServantUtil } from "../heroes/ServantUtil";
 import { BanquetConst, HostBy } from "./BanquetConst";
@@ -13,7 +14,6 @@ import type { Invitation } from "./BanquetUtils";
 import { faceOf } from "./occasions";
 
 const FOR_EVER = 1;
-const DAY_SECONDS = 86_400;
 const [LEFT, OVER] = ["剩余時間：", "已過期"];
 const { TYPE_1: DESCENDANT, TYPE_2: HERO, TYPE_3: CONFIDANT, TYPE_4: HOUSE } = BanquetConst;
 
@@ -63,7 +63,7 @@ export class BanquetSelItem extends BaseItemView.of("Banquet/BanquetSelItem") {
   private showTime(): void {
     const { txt_time } = this.parts;
     const { pass, time } = this.invitation;
-    const days = Math.floor((time - App.TimerMgr.serverUnixtime) / 1000 / DAY_SECONDS);
+    const days = Math.floor((time - App.TimerMgr.serverUnixtime) / DAY_MS);
     stopCountDown(txt_time);
     if (pass === FOR_EVER) txt_time.text = "無限期";
     else if (days >= 1) txt_time.text = `${LEFT}${days}天以上`;
