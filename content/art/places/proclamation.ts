@@ -2,7 +2,6 @@
 import { across, blur, box, dice, disc, down, edge, glow, line, lit, mix, oval, put, shape } from "../draw";
 import { type Ramp, ramps } from "../look";
 import { facade, type Mood } from "../scenes/layers";
-import { lanternString } from "../scenes/rooms";
 import { dust, H, W } from "./common";
 
 const { gold, cinnabar, clay, jade, night, sky } = ramps;
@@ -127,7 +126,6 @@ export function proclamation(): string {
     box(0, 1100, W, H - 1100, 0, down("#4a3560", "#1c1230@30", "#120a20")),
     oval(cx, 1112, 300, 30, "#0a0618", `opacity=".5" ${blur(8)}`),
     steps(),
-    lanternString(145, 5),
     dust("proclamation", 60, 300, 630, 800, 70),
     box(0, 0, W, 300, 0, down("#060824", "#06082400")),
     box(0, 1330, W, H - 1330, 0, down("#0c061800", "#0c0618c0")),
