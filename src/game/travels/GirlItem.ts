@@ -19,8 +19,7 @@ export class GirlItem extends BaseItemView.of("Travel/GirlItem") {
     const row = CBeauty.take(cId);
     const time = TravelUtils.getKnowTime(cId);
     const isMet = time !== NEVER;
-    const { btn_head, txt_name, txt_condtion, txt_friendVal, img_aixin, group_bar, bar_progress } =
-      this.parts;
+    const { btn_head, txt_name, txt_condtion, txt_friendVal, img_aixin, bar_progress } = this.parts;
     this.pages.c_yijieshi.selectedPage = isMet ? "met" : "unmet";
     btn_head.setItemData(PathConfig.getHeadIcon(row?.head ?? ""), "", null, row?.quality);
     btn_head.isShowName(false);
@@ -29,7 +28,7 @@ export class GirlItem extends BaseItemView.of("Travel/GirlItem") {
     txt_condtion.text = isMet ? metOn(time) : conditionOf(cId, row?.beautyName ?? "", target);
     txt_friendVal.text = String(isMet ? TravelUtils.getYxlOrHgd(cId) : (row?.friendship ?? 0));
     img_aixin.visible = txt_friendVal.visible = isMet || mode === TravelConts.TYPE_1;
-    group_bar.visible = !isMet && target !== undefined;
+    this.pages.c_bar.selectedPage = isMet || target === undefined ? "none" : "bar";
     bar_progress.max = target ?? 1;
     bar_progress.value = TravelUtils.getProgress(cId);
   }
