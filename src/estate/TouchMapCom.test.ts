@@ -78,10 +78,12 @@ it("pans with the other hand while a thumb rests on the map", () => {
   stage.showFrame(5000);
   touches.begin(2, 300, 600);
   touches.move(2, 310, 600);
+  // The thumb trembles.
+  touches.move(1, 25, 800);
   expect(place()).toEqual([-990, -1000, 1]);
   // The thumb may pan, too, when the other hand is gone.
   touches.end(2, 310, 600);
-  touches.move(1, 20, 750);
+  touches.move(1, 25, 750);
   expect(place()).toEqual([-990, -1050, 1]);
 });
 

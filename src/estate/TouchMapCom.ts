@@ -74,7 +74,8 @@ export class TouchMapCom {
     if (!canScroll) return;
     const [first, second] = this.fingers;
     if (this.isPinched && first && second) this.pinch(distanceOf(first, second));
-    else this.stepMove(dx, dy);
+    // Only the newest finger pans: a thumb that rests may tremble.
+    else if (finger === this.fingers.at(-1)) this.stepMove(dx, dy);
   }
 
   private onEnd({ touchId }: TouchEvent): void {
@@ -85,6 +86,7 @@ export class TouchMapCom {
 
   private forget(): void {
     this.fingers.length = 0;
+    this.isPinched = false;
   }
 
   private pinch(distance: number): void {
