@@ -141,3 +141,23 @@ it("hires a hero for lucky coins, once however hasty the finger", async () => {
     });
   await expect.poll(lastOne).toBe("here");
 });
+
+it("hires nobody else before a new confidant is announced, however long that takes to load", async () => {
+  await client.close("ServantGetPanel");
+  role.bag.give([[LUCKY_COIN, 2000]]);
+  let release = () => {};
+  const released = new Promise<void>((go) => {
+    release = go;
+  });
+  await client.page.route("**/ui/BosomFriend*", (route) => released.then(() => route.continue()));
+  await client.tap("ShopExchangeLuckPanel", "btn_bosom");
+  const asked = client.times("CSBuyGoods");
+  const hired = () => client.times("CSBuyGoods") - asked;
+  await client.tap("ShopExchangeLuckPanel", "list/0/btn_buy");
+  await client.page.waitForFunction(() => App.ViewMgr.isComing("BosomGetPanel"));
+  await client.tap("ShopExchangeLuckPanel", "list/0/btn_buy");
+  await client.frames(5);
+  expect(hired()).toBe(1);
+  release();
+  await client.shows("BosomGetPanel");
+});

@@ -31,7 +31,7 @@ export class ShopExchangeLuckPanel extends BaseView.of("Shop/ShopExchangeLuck") 
   override askServer(): void {
     const { currentType } = this;
     ShopUtil.Ctrl.CS_ShopData(currentType);
-    // Loaded ahead: until a new person is announced, whoever taps on hires the next one.
+    // Loaded ahead, so that a new person is announced at once. Until then the shop sells nothing.
     void resources.loadGroup(currentType === SHOP_Luck_Servant ? "Servant" : "BosomFriend", Urgency.passing);
   }
 

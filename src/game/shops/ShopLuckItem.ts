@@ -6,6 +6,9 @@ import { type LuckyPerson, personOfGoods } from "./luckyPeople";
 import { ShopItemBase } from "./ShopItemBase";
 import { ShopUtil } from "./ShopUtil";
 
+/** These panels announce somebody new. */
+const arrivals = ["ServantGetPanel", "BosomGetPanel"] as const;
+
 /** A hero or a confidant for coins, also for players who have them already. */
 export class ShopLuckItem extends ShopItemBase.of("Shop/ShopServantItem") {
   private person: LuckyPerson | undefined;
@@ -30,7 +33,9 @@ export class ShopLuckItem extends ShopItemBase.of("Shop/ShopServantItem") {
   }
 
   protected override buy(): void {
-    if (root.isHasty || !this.judgeIsEnough(true)) return;
+    // While the announcement of a new person still loads, the next one already stands under a finger that taps on.
+    const isComing = arrivals.some((name) => App.ViewMgr.isComing(name));
+    if (root.isHasty || isComing || !this.judgeIsEnough(true)) return;
     ShopUtil.Ctrl.CS_BuyGoods(this.goods.goodsId, 1);
   }
 
