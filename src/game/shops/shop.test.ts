@@ -8,8 +8,10 @@ import { CItem, CShop } from "../../data/tables";
 import type { KitPart } from "../../platform/kit/KitObject";
 import { createObject } from "../../platform/kit/Packages";
 import { root } from "../../platform/kit/Root";
+import { stage } from "../../platform/stage/Stage";
 import { BagGridItem } from "../../ui/items/BagGridItem";
 import { BagUtils } from "../../ui/items/BagUtils";
+import { ResCostComp } from "../../ui/widgets/ResCostComp";
 import { SliderComp } from "../../ui/widgets/SliderComp";
 import { useScreens } from "../../ui/widgets/trial";
 import { BagBuyView } from "../bag/BagBuyView";
@@ -44,7 +46,15 @@ const offer = (shopType: number, left: Record<number, number>, leftTime = 0) =>
 beforeAll(async () => {
   await startTrial({}, []);
   await useScreens("Shop", "Bag");
-  addClasses({ BagGridItem, ShopPropItem, ShopExchangeItem, ShopGiftBagItem, ShopGiftBagPanel, SliderComp });
+  addClasses({
+    BagGridItem,
+    ShopPropItem,
+    ShopExchangeItem,
+    ShopGiftBagItem,
+    ShopGiftBagPanel,
+    SliderComp,
+    ResCostComp,
+  });
   bindComponents();
   vi.spyOn(App.ControllerMgr, "getCtr").mockImplementation(() => ctrl as never);
   vi.spyOn(App.ViewMgr, "openPanel").mockImplementation(open);
@@ -152,18 +162,22 @@ it("sells nothing to a player who is still tapping away what the last purchase b
   expect(sent).toHaveBeenCalledTimes(1);
 });
 
-it("a finger that still taps where a purchase was confirmed doesn't confirm the next one", () => {
+it("a finger that taps on where a purchase was confirmed doesn't confirm the next one", async () => {
   const question = BagBuyView.make();
-  const rests = [true, false].map((hasBought) => {
-    App.stage.showFrame(2000);
-    vi.spyOn(root, "isHasty", "get").mockReturnValueOnce(true);
-    Object.assign(question, { hasBought });
+  /** Asks anew, and taps the button half a second later. */
+  const confirm = async () => {
     question.extraParams = [BagUtils.createDto(PILL), { goodsId: 4, leftBuyTime: 3 }];
-    question.initData();
-    App.stage.showFrame(900);
-    return root.isDeaf(question.parts.btn_use);
-  });
-  expect(rests).toEqual([true, false]);
+    question.show();
+    await pass(500);
+    const { x, y } = question.parts.btn_use.rectToStage();
+    stage.touches.begin(1, x + 20, y + 20);
+    stage.touches.end(1, x + 20, y + 20);
+    await pass(400);
+    return sent.mock.calls.length;
+  };
+  expect([await confirm(), await confirm()]).toEqual([1, 1]);
+  await pass(1000);
+  expect(await confirm()).toBe(2);
 });
 
 it("shows nothing in place of goods that the tables don't know", () => {
