@@ -25,7 +25,7 @@ export class BagBuyView extends BaseView.of("Bag/BagBuyView") {
 
   override addEvent(): void {
     this.onTaps({ btn_use: this.onBuy });
-    this.onNotices({ Slider_Change: this.showCost });
+    this.onNotices({ Slider_Change: this.showCost, Shop_Update_Info: () => this.showOffer() });
   }
 
   override initData(): void {
@@ -40,14 +40,23 @@ export class BagBuyView extends BaseView.of("Bag/BagBuyView") {
     drawPlainItem(this.parts.item, record);
 
     this.goodsId = goods.goodsId;
-    [this.priceItem] = pairIn(row.price);
-    this.price = unitPrice(row, goods.leftBuyTime);
-    const most = mostToBuy(goods.leftBuyTime, this.price, BagUtils.getCountById(this.priceItem));
-    btn_use.enabled = most > 0;
     // A finger that still taps where the last purchase was confirmed hasn't chosen these goods.
     if (root.isHasty && this.hasBought) root.deafen(btn_use, HASTY_MS);
     this.hasBought = false;
-    this.parts.sliderComp.setData(most, Math.min(1, most));
+    this.showOffer(1);
+  }
+
+  /** The price and how many are left also change when an earlier purchase is answered only now. */
+  private showOffer(count = this.parts.sliderComp.getVal()): void {
+    const [, goods] = this.extraParams;
+    const row = CShop.take(this.goodsId);
+    if (!row) return;
+    const { leftBuyTime } = ShopUtil.Model.getItemInfo(this.goodsId) ?? goods;
+    [this.priceItem] = pairIn(row.price);
+    this.price = unitPrice(row, leftBuyTime);
+    const most = mostToBuy(leftBuyTime, this.price, BagUtils.getCountById(this.priceItem));
+    this.parts.btn_use.enabled = most > 0;
+    this.parts.sliderComp.setData(most, Math.min(Math.max(1, count), most));
   }
 
   private showCost(): void {

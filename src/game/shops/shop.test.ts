@@ -180,6 +180,18 @@ it("a finger that taps on where a purchase was confirmed doesn't confirm the nex
   expect(await confirm()).toBe(2);
 });
 
+it("asks for the price that holds once an earlier purchase is answered", () => {
+  offer(1, { 1: 3 });
+  const question = BagBuyView.make();
+  question.extraParams = [BagUtils.createDto(PILL), { goodsId: 1, leftBuyTime: 3 }];
+  question.show();
+  const seen = () => `${question.parts.sliderComp.parts.title.text} ${question.parts.cost.title}`;
+  expect(seen()).toMatch(/1\/3 .*\/10$/);
+  bring("SCBuyGoods", { resultCode: 1, goodsId: 1, count: 1 });
+  expect(seen()).toMatch(/1\/2 .*\/20$/);
+  question.hideImmediately();
+});
+
 it("shows nothing in place of goods that the tables don't know", () => {
   const item = show<ShopPropItem>("ShopPropItem");
   const seen = [1, 99, 7, 1].map((goodsId) => {
