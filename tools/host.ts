@@ -14,6 +14,8 @@ if (process.connected === false) process.exit();
 if (process.send) {
   // If the stand-ins can't start, this process ends here.
   await (await startStandins({ beginners: true })).stop();
+  // A promise that nobody handles may have been rejected meanwhile. It ends this process before the next turn.
+  await new Promise(setImmediate);
   process.send(toolFiles);
   // The last host keeps the port and the players until this message comes.
   await once(process, "message");
