@@ -1,6 +1,7 @@
-import { existsSync, readdirSync, readFileSync } from "node:fs";
+import { existsSync, readFileSync } from "node:fs";
 import { join, relative } from "node:path";
 import { type Plugin, build as transpile } from "esbuild";
+import { filesIn } from "./filesIn";
 
 /**
  * Every module in these folders is a part of the client, even if nobody imports it: first what the login needs, then
@@ -23,7 +24,7 @@ const isModule = (file: string) =>
 
 function modulesIn(folder: string): string[] {
   if (!existsSync(folder)) return [];
-  return readdirSync(folder, { recursive: true, encoding: "utf8" })
+  return filesIn(folder)
     .filter(isModule)
     .map((file) => join(folder, file))
     .filter((file) => !(isRelease && file.startsWith(gallery)))

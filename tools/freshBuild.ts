@@ -1,8 +1,9 @@
 // Runs before tests that look into the build, so that each of them, even alone, meets what is in the sources.
-import { readdirSync, statSync } from "node:fs";
+import { statSync } from "node:fs";
 import { join } from "node:path";
 import type { TestProject } from "vitest/node";
 import { build, site } from "./build";
+import { filesIn } from "./filesIn";
 
 /** The sources that matter to a project of tests: journeys play the client, others look at its screens. */
 const sources: Readonly<Record<string, readonly string[]>> = {
@@ -11,7 +12,7 @@ const sources: Readonly<Record<string, readonly string[]>> = {
 };
 
 const newest = (folder: string) =>
-  readdirSync(folder, { recursive: true, encoding: "utf8" })
+  filesIn(folder)
     .filter((file) => !file.includes(".test."))
     .reduce((last, file) => Math.max(last, statSync(join(folder, file)).mtimeMs), 0);
 

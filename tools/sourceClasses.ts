@@ -1,7 +1,8 @@
-import { mkdirSync, readdirSync, readFileSync, writeFileSync } from "node:fs";
+import { mkdirSync, readFileSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { sharedItems } from "../src/boot/sharedItems";
 import { CtrlConst } from "../src/core/module/CtrlConst";
+import { filesIn } from "./filesIn";
 
 export interface SourceClass {
   name: string;
@@ -20,7 +21,7 @@ const declaration =
 export function sourceClasses(sources = "src"): Map<string, SourceClass> {
   const classes = new Map<string, SourceClass>();
   const isSpare = (path: string) => path.startsWith("spare");
-  const files = readdirSync(sources, { recursive: true, encoding: "utf8" });
+  const files = filesIn(sources);
   // If two classes have one name, the spare one gives way.
   for (const path of [...files.filter(isSpare), ...files.filter((one) => !isSpare(one))]) {
     if (!path.endsWith(".ts") || path.endsWith(".test.ts")) continue;

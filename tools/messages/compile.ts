@@ -30,7 +30,7 @@ const IDS: Record<string, Scalar> = {
 /** Reads all `.proto` files of a folder together. */
 export async function readMessages(folder: string): Promise<Type[]> {
   const root = Root.fromJSON(descriptor);
-  for (const file of (await readdir(folder)).filter((name) => name.endsWith(".proto")).sort()) {
+  for (const file of (await readdir(folder)).filter((name) => /^\w+\.proto$/.test(name)).sort()) {
     try {
       parse(await readFile(join(folder, file), "utf8"), root, { keepCase: true });
     } catch (error) {

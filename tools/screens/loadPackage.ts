@@ -60,7 +60,7 @@ export async function packageNames(): Promise<string[]> {
 export async function loadPackage(name: string, within = screensDir): Promise<PackageSource> {
   const folder = `${within}/${name}`;
   const files = (await readdir(folder))
-    .filter((file) => /^(?!.*\.test\.).*\.tsx$|^pictures\.ts$/.test(file))
+    .filter((file) => /^(?!\.|.*\.test\.).*\.tsx$|^pictures\.ts$/.test(file))
     .sort();
   const { outputFiles } = await build({
     stdin: {

@@ -14,7 +14,7 @@ export type Source = Readonly<Record<string, readonly SourceRow[]>>;
 export function readSource(): Source {
   const folder = "content/tables";
   const files = readdirSync(folder)
-    .filter((file) => file.endsWith(".json"))
+    .filter((file) => /^\w+\.json$/.test(file))
     .sort();
   return Object.fromEntries(files.map((file) => [basename(file, ".json"), readRows(join(folder, file))]));
 }
