@@ -1,8 +1,9 @@
 import { CN } from "../../core/text/CN";
 import { BaseView } from "../../core/view/BaseView";
-import { pairIn } from "../../data/lists";
+import { numbersIn, pairIn } from "../../data/lists";
 import { CShop } from "../../data/tables";
 import type { proto } from "../../net/proto";
+import { isAwaited } from "../../net/send";
 import { HASTY_MS, root } from "../../platform/kit/Root";
 import type { BagData } from "../../ui/items/BagData";
 import { BagUtils } from "../../ui/items/BagUtils";
@@ -32,10 +33,9 @@ export class BagBuyView extends BaseView.of("Bag/BagBuyView") {
     const [record, goods] = this.extraParams;
     const row = CShop.take(goods?.goodsId);
     if (!record?._staticVo || !goods || !row) return;
-    const { txt_name, txt_num, txt_desc, btn_use } = this.parts;
+    const { txt_name, txt_desc, btn_use } = this.parts;
     const count = record.getCount();
     txt_name.text = record._staticVo.itemName + (count > 1 ? ` x${count}` : "");
-    txt_num.text = CN.BAG_HAS + BagUtils.getCountById(record.id);
     txt_desc.text = record._staticVo.dec;
     drawPlainItem(this.parts.item, record);
 
@@ -48,9 +48,11 @@ export class BagBuyView extends BaseView.of("Bag/BagBuyView") {
 
   /** The price and how many are left also change when an earlier purchase is answered only now. */
   private showOffer(count = this.parts.sliderComp.getVal()): void {
-    const [, goods] = this.extraParams;
+    const [record, goods] = this.extraParams;
     const row = CShop.take(this.goodsId);
-    if (!row) return;
+    // A panel that closes keeps what the player has just confirmed.
+    if (!record || !row || this.isClosing) return;
+    this.parts.txt_num.text = CN.BAG_HAS + BagUtils.getCountById(record.id);
     const { leftBuyTime } = ShopUtil.Model.getItemInfo(this.goodsId) ?? goods;
     [this.priceItem] = pairIn(row.price);
     this.price = unitPrice(row, leftBuyTime);
@@ -70,6 +72,9 @@ export class BagBuyView extends BaseView.of("Bag/BagBuyView") {
       cost.showTips();
       return;
     }
+    // A price that rises with each piece isn't known before the last purchase is answered.
+    const rises = numbersIn(CShop.take(this.goodsId)?.price2).length > 0;
+    if (rises && isAwaited("CSBuyGoods")) return;
     if (!ShopUtil.Ctrl.CS_BuyGoods(this.goodsId, sliderComp.getVal())) return;
     this.hasBought = true;
     this.hide();

@@ -5,6 +5,7 @@ import { addClasses } from "../../core/registry/classes";
 import { messagesTo, setApp } from "../../core/trial";
 import { pass, startTrial } from "../../core/view/trial";
 import { CItem, CShop } from "../../data/tables";
+import { NetMsg } from "../../net/NetMsg";
 import type { KitPart } from "../../platform/kit/KitObject";
 import { createObject } from "../../platform/kit/Packages";
 import { root } from "../../platform/kit/Root";
@@ -180,13 +181,16 @@ it("a finger that taps on where a purchase was confirmed doesn't confirm the nex
   expect(await confirm()).toBe(2);
 });
 
-it("asks for the price that holds once an earlier purchase is answered", () => {
+it("asks for the price that holds once an earlier purchase is answered, and sells nothing before", () => {
+  setApp({ NetManager: { sendOnce: sent, isAwaited: () => true } });
   offer(1, { 1: 3 });
   const question = BagBuyView.make();
   question.extraParams = [BagUtils.createDto(PILL), { goodsId: 1, leftBuyTime: 3 }];
   question.show();
   const seen = () => `${question.parts.sliderComp.parts.title.text} ${question.parts.cost.title}`;
   expect(seen()).toMatch(/1\/3 .*\/10$/);
+  question.parts.btn_use.emit("tap", tap);
+  expect(sent).not.toHaveBeenCalledWith(NetMsg.CSBuyGoods, expect.anything());
   bring("SCBuyGoods", { resultCode: 1, goodsId: 1, count: 1 });
   expect(seen()).toMatch(/1\/2 .*\/20$/);
   question.hideImmediately();
