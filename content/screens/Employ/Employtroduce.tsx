@@ -25,7 +25,6 @@ export default (
     pad={[76, 40, 40, 40]}
     controllers={{ c1: ["open", "owned"], party: ["both", "alone"] }}
   >
-    <Component name="comp_swipe" left={40} right={40} top={76} height={HEIGHT} opaque />
     <Row gap={26} align="start" justify="center" height={538}>
       <Column gap={10} align="center" width={WIDTH} at={{ party: { move: { alone: [159, 0] } } }}>
         <Stack width={WIDTH} height={HEIGHT}>
@@ -68,6 +67,7 @@ export default (
         </Button>
       </Column>
     </Row>
+    <Component name="comp_swipe" left={40} right={40} top={76} height={HEIGHT} opaque />
     <Row flow="stack" height={106}>
       <CostButton name="btn_employ" left={190} top={0} at={{ c1: { show: "open" } }}>
         招募
