@@ -91,8 +91,10 @@ it("forgets its fingers when the map leaves the stage", () => {
   touches.begin(1, 300, 600);
   map.removeFromParent();
   stage.root.addChild(map);
-  touches.end(1, 300, 600);
   touches.begin(2, 100, 100);
+  // One finger pans from three pixels on.
+  touches.move(2, 102, 100);
+  expect(place()).toEqual([-1000, -1000, 1]);
   touches.move(2, 110, 100);
   expect(place()).toEqual([-990, -1000, 1]);
 });

@@ -53,7 +53,7 @@ export class TouchMapCom {
     stopTweens(this.sp);
     this.fingers.push({ id, x, y });
     // A thumb that merely rests on the map doesn't turn a pan into a zoom. Later it may pan, too.
-    this.isPinched = App.stage.touches.countOn(this.sp) > 1;
+    this.isPinched = this.fingers.length > 1 && App.stage.touches.countOn(this.sp) > 1;
     const [first, second] = this.fingers;
     if (!first || !second) return;
     this.distance = distanceOf(first, second);
