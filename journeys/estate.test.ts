@@ -1,4 +1,4 @@
-import { beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it, vi } from "vitest";
 import { CtrlConst } from "../src/core/module/CtrlConst";
 import type { Build } from "../src/estate/Build";
 import type { MainScene } from "../src/estate/MainScene";
@@ -20,6 +20,8 @@ const CASTLE = 101;
 const CITY_GATE = 201;
 /** What most buildings cost. */
 const PLANS = 30001;
+/** The text that tells why a building was refused. */
+const NO_ROOM = 407034;
 
 let client: Client;
 let estate: Estate;
@@ -378,6 +380,44 @@ it("lays and removes roads, stroke after stroke, until the player confirms them"
   await mouse.click(mill.x, mill.y);
   await client.gone("BuildToolView");
   expect(roads()).toBe(laid);
+});
+
+it("builds once if the player calls a building off too late and chooses it again", async () => {
+  const { page, standins } = client;
+  const count = estate.ofKind(SAWMILL).length;
+  await client.tap("MainView", "MainBuildIcon/btn_jianzhu");
+  await client.tap("BuildToolView", "list/1");
+  await client.frames(20);
+  const [ok, cancel] = [await inMapBar(client, "btn_ok"), await inMapBar(client, "btn_cancel")];
+  const waits = () => page.evaluate(() => !!App.LayerMgr.mainScene?.newBuilding.building);
+  await standins.game.holdWhile(async () => {
+    await page.mouse.click(...ok);
+    await page.mouse.click(...cancel);
+    await expect.poll(waits).toBe(false);
+    await client.tap("BuildToolView", "list/1");
+    await client.frames(3);
+    expect(await waits()).toBe(false);
+  });
+  expect(estate.ofKind(SAWMILL).length).toBe(count + 1);
+  await client.close("BuildToolView");
+});
+
+it("lets the player choose anew at once if the server refuses a building by a tip alone", async () => {
+  const role = await client.role();
+  await client.tap("MainView", "MainBuildIcon/btn_jianzhu");
+  await client.tap("BuildToolView", "list/1");
+  const reply = vi.spyOn(role, "reply").mockImplementation(() => role.explain(NO_ROOM));
+  await answer("btn_ok");
+  await expect.poll(() => reply.mock.calls.length).toBe(1);
+  reply.mockRestore();
+  await client.frames(5);
+  const asked = client.times("CSBuildBuilding");
+  // The player sees where the building stands now before a second tap confirms it.
+  await client.doubleTap("BuildToolView", "list/1");
+  const waits = () => client.page.evaluate(() => App.LayerMgr.mainScene?.newBuilding.building?.data?.buildId);
+  expect(await waits()).toBe(SAWMILL);
+  expect(client.times("CSBuildBuilding")).toBe(asked);
+  await client.close("BuildToolView");
 });
 
 it("lets go of a building that was placed while the connection broke, and opens the old ones to a player who can't pay", async () => {

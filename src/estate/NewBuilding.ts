@@ -1,4 +1,5 @@
 import { App } from "../core/App";
+import { questions } from "../core/module/questions";
 import { NotificationMgr } from "../core/notice/NotificationMgr";
 import { SoundConst } from "../core/sound/SoundConst";
 import { TileUtils } from "../engine/map/TileUtils";
@@ -7,6 +8,8 @@ import type { BuildData } from "../game/buildings/BuildData";
 import { BuildReq } from "../game/buildings/BuildReq";
 import { BuildUtils } from "../game/buildings/BuildUtils";
 import { countKinds } from "../game/buildings/ownBuildings";
+import { NetMsg } from "../net/NetMsg";
+import { isAwaited } from "../net/send";
 import type { Point } from "../platform/display/geometry";
 import { Build } from "./Build";
 import { BuildOperationView } from "./BuildOperationView";
@@ -45,6 +48,11 @@ export class NewBuilding {
 
   /** Puts a new building on the map. Choosing the same kind once more confirms it. */
   private begin(data: BuildData): void {
+    // If a tip has come since the server was asked for the last building, that was its refusal.
+    questions.endDoubt(NetMsg.CSBuildBuilding);
+    // The server may also put up a building that was called off meanwhile. With a second one the player would pay twice.
+    if (isAwaited("CSBuildBuilding")) return;
+    this.dropAsked();
     const { scene, building: waiting } = this;
     if (waiting?.data?.buildId === data.buildId) {
       this.confirm();

@@ -221,9 +221,11 @@ export class BuildToolView extends BottomPanel.of("Build/BuildToolView") {
       return;
     }
     if (count < limit && canPay(card.getCreateBuildCost())) {
-      // A second tap on the card confirms the building, so it counts only once the player has seen where that stands.
-      if (buildId !== this.waitingKind) root.deafen(row, LOOK_MS);
+      const before = this.scene?.newBuilding.building;
       this.sendNotification("READY_BUILD", card);
+      const now = this.scene?.newBuilding.building;
+      // A second tap on the card confirms the building, so it counts only once the player has seen where that stands.
+      if (now && now !== before) root.deafen(row, LOOK_MS);
       return;
     }
     this.unlock();
