@@ -38,3 +38,10 @@ test("an item is of the one class that claims it, or of its shared one", () => {
     "Feast/guest can't be both Guest (feast/Guest.ts) and Visitor (feast/Visitor.ts)",
   );
 });
+
+test("two classes of one name are refused, since the client would only find one of them", () => {
+  const second = { Hall: "export class FeastMain {}" };
+  expect(() => read(second)).toThrow(
+    /Two classes are called FeastMain: in .*feast\/\w+\.ts and .*feast\/\w+\.ts/,
+  );
+});

@@ -28,6 +28,11 @@ export function sourceClasses(sources = "src"): Map<string, SourceClass> {
     for (const [, abstract, name = "", parent, item] of readFileSync(join(sources, path), "utf8").matchAll(
       declaration,
     )) {
+      const other = classes.get(name);
+      if (other && !isSpare(other.file))
+        throw new Error(
+          `Two classes are called ${name}: in ${sources}/${other.file}.ts and ${sources}/${path}`,
+        );
       classes.set(name, { name, file: path.slice(0, -".ts".length), parent, item, isAbstract: !!abstract });
     }
   }
