@@ -64,7 +64,9 @@ async function checkTypes(change: typeof timer): Promise<void> {
   const errors = await new Promise<string>((tell) => {
     execFile("node_modules/.bin/tsc", options, (error, stdout) => tell(error ? stdout : "no type errors\n"));
   });
-  if (change === timer) process.stdout.write(errors);
+  if (change !== timer) return;
+  timer = undefined;
+  process.stdout.write(errors);
 }
 
 async function builds(steps: readonly string[] = []): Promise<boolean> {
