@@ -45,7 +45,7 @@ const SEEN_MS = 500;
  *       override initData() {}     // then: fill it, from `extraParams`
  *       override askServer() {}    // then: ask for what it shows; again after a lost connection, and on a new day
  *       override onFresh() {}      // before the first `draw`, and before that of another tab: back to the top of a list
- *       draw() {}                  // then, and after the notices of `drawnOn`: tell what is known
+ *       draw() {}                  // then, and after the notices of `drawnOn` (never without any): tell what is known
  *       override onShown() {}      // when the show animation has ended
  *       override onDispose() {}    // each time it leaves
  *     }
