@@ -15,49 +15,31 @@ import {
   Row,
   Rows,
   Spring,
+  Stack,
   Text,
   Use,
 } from "../kit";
-
-/** The texts stand lower where no bar shows below them. */
-const lower = { c_bar: { move: { none: [0, 14] as [number, number] } } };
 
 /** A person whom the player has met on the way, or could meet. */
 export const GirlItem = (
   <Component width={622} height={132} controllers={{ c_yijieshi: ["met", "unmet"], c_bar: ["none", "bar"] }}>
     <Picture art="row" cover />
     <Use name="btn_head" item="UILibNew/HeadItem_row" left={20} top={20} />
-    <Text name="txt_name" look="body" size={28} left={126} top={14} width={200} height={38} at={lower} />
-    <Picture
-      name="img_aixin"
-      art="UILibNew/GYZY_yingxiangli"
-      left={470}
-      top={14}
-      width={36}
-      height={36}
-      at={lower}
-    />
-    <Text
-      name="txt_friendVal"
-      look="heading"
-      size={26}
-      left={512}
-      top={14}
-      width={96}
-      height={38}
-      at={lower}
-    />
-    <RichText
-      name="txt_condtion"
-      look="small"
-      size={22}
-      left={126}
-      top={54}
-      width={470}
-      height={32}
-      wrap={false}
-      at={lower}
-    />
+    <Stack cover at={{ c_bar: { move: { none: [0, 14] } } }}>
+      <Text name="txt_name" look="body" size={28} left={126} top={14} width={200} height={38} />
+      <Picture name="img_aixin" art="UILibNew/GYZY_yingxiangli" left={470} top={14} width={36} height={36} />
+      <Text name="txt_friendVal" look="heading" size={26} left={512} top={14} width={96} height={38} />
+      <RichText
+        name="txt_condtion"
+        look="small"
+        size={22}
+        left={126}
+        top={54}
+        width={470}
+        height={32}
+        wrap={false}
+      />
+    </Stack>
     <Row left={126} top={88} width={470} height={32} gap={8} at={{ c_bar: { show: "bar" } }}>
       <Picture art="UILibNew/GYZY_meiguihua" width={32} height={32} />
       <Progress name="bar_progress" look="red" grow={1} />
