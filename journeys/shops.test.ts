@@ -153,6 +153,9 @@ it("hires nobody else before a new confidant is announced, however long that tak
   await client.tap("ShopExchangeLuckPanel", "btn_bosom");
   const asked = client.times("CSBuyGoods");
   const hired = () => client.times("CSBuyGoods") - asked;
+  // Other panels may come meanwhile, even if they never arrive.
+  await client.page.route("**/*KingBulletin*", () => {});
+  await client.call("KingBulletinMainView");
   await client.tap("ShopExchangeLuckPanel", "list/0/btn_buy");
   await client.page.waitForFunction(() => App.ViewMgr.isComing("BosomGetPanel"));
   await client.tap("ShopExchangeLuckPanel", "list/0/btn_buy");
