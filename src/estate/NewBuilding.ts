@@ -32,7 +32,7 @@ const BAR_GAP = 20;
 export class NewBuilding {
   building: Build | null = null;
   bar: BuildOperationView | null = null;
-  /** The server was asked for the building and hasn't answered yet. */
+  /** The server was asked for a building, which may be called off since, and hasn't told yet what came of it. */
   private isAsked = false;
 
   constructor(private readonly scene: MainScene) {
@@ -41,7 +41,7 @@ export class NewBuilding {
       READY_BUILD_OK: this.confirm,
       READY_BUILD_CANCEL: this.cancel,
       BUILD_FLIP: this.onFlip,
-      ADD_BUILD: this.cancel,
+      ADD_BUILD: this.onBuilt,
     };
     NotificationMgr.listen(notices, this);
   }
@@ -52,6 +52,8 @@ export class NewBuilding {
     questions.endDoubt(NetMsg.CSBuildBuilding);
     // The server may also put up a building that was called off meanwhile. With a second one the player would pay twice.
     if (isAwaited("CSBuildBuilding")) return;
+    // After a lost connection, the list of buildings tells whether it did.
+    if (this.isAsked && isAwaited("CSGetBuildingList")) return;
     this.dropAsked();
     const { scene, building: waiting } = this;
     if (waiting?.data?.buildId === data.buildId) {
@@ -127,7 +129,9 @@ export class NewBuilding {
 
   /** Takes away the waiting building if the server was asked for it: by now that stands in the town, or was refused. */
   dropAsked(): void {
-    if (this.isAsked) NotificationMgr.sendNotification("READY_BUILD_CANCEL");
+    if (!this.isAsked) return;
+    this.isAsked = false;
+    NotificationMgr.sendNotification("READY_BUILD_CANCEL");
   }
 
   /** Takes away a new building that has no room: the way to the task would lead back to it for ever. */
@@ -136,9 +140,13 @@ export class NewBuilding {
     if (building && !scene.estate.hasRoom(building)) NotificationMgr.sendNotification("READY_BUILD_CANCEL");
   }
 
+  private onBuilt(): void {
+    this.isAsked = false;
+    this.cancel();
+  }
+
   cancel(): void {
     const { building, scene } = this;
-    this.isAsked = false;
     if (!building) return;
     this.building = null;
     scene.carrier.letGo(building);
