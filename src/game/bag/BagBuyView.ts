@@ -26,7 +26,7 @@ export class BagBuyView extends BaseView.of("Bag/BagBuyView") {
 
   override addEvent(): void {
     this.onTaps({ btn_use: this.onBuy });
-    this.onNotices({ Slider_Change: this.showCost, Shop_Update_Info: () => this.showOffer() });
+    this.onNotices({ Slider_Change: this.showCost, Shop_Update_Info: this.onNews });
   }
 
   override initData(): void {
@@ -47,7 +47,14 @@ export class BagBuyView extends BaseView.of("Bag/BagBuyView") {
   }
 
   /** The price and how many are left also change when an earlier purchase is answered only now. */
-  private showOffer(count = this.parts.sliderComp.getVal()): void {
+  private onNews(): void {
+    const { price } = this;
+    this.showOffer(this.parts.sliderComp.getVal());
+    // A finger that has tapped in vain until then hasn't seen the new price.
+    if (this.price !== price) root.deafen(this.parts.btn_use, HASTY_MS);
+  }
+
+  private showOffer(count: number): void {
     const [record, goods] = this.extraParams;
     const row = CShop.take(this.goodsId);
     // A panel that closes keeps what the player has just confirmed.
@@ -72,9 +79,10 @@ export class BagBuyView extends BaseView.of("Bag/BagBuyView") {
       cost.showTips();
       return;
     }
-    // A price that rises with each piece isn't known before the last purchase is answered.
+    // A price that rises with each piece isn't known before the last purchase is answered. If the connection was lost
+    // meanwhile, the shop tells it anew.
     const rises = numbersIn(CShop.take(this.goodsId)?.price2).length > 0;
-    if (rises && isAwaited("CSBuyGoods")) return;
+    if (rises && (isAwaited("CSBuyGoods") || isAwaited("CSShopData"))) return;
     if (!ShopUtil.Ctrl.CS_BuyGoods(this.goodsId, sliderComp.getVal())) return;
     this.hasBought = true;
     this.hide();

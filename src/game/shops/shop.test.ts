@@ -181,7 +181,7 @@ it("a finger that taps on where a purchase was confirmed doesn't confirm the nex
   expect(await confirm()).toBe(2);
 });
 
-it("asks for the price that holds once an earlier purchase is answered, and sells nothing before", () => {
+it("asks for the price that holds once an earlier purchase is answered, and sells nothing before it is seen", async () => {
   setApp({ NetManager: { sendOnce: sent, isAwaited: () => true } });
   offer(1, { 1: 3 });
   const question = BagBuyView.make();
@@ -191,8 +191,10 @@ it("asks for the price that holds once an earlier purchase is answered, and sell
   expect(seen()).toMatch(/1\/3 .*\/10$/);
   question.parts.btn_use.emit("tap", tap);
   expect(sent).not.toHaveBeenCalledWith(NetMsg.CSBuyGoods, expect.anything());
+  await pass(500);
   bring("SCBuyGoods", { resultCode: 1, goodsId: 1, count: 1 });
   expect(seen()).toMatch(/1\/2 .*\/20$/);
+  expect(root.isDeaf(question.parts.btn_use)).toBe(true);
   question.hideImmediately();
 });
 
