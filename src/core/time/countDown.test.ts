@@ -35,4 +35,9 @@ it("counts to the end while it shows, and again from what is left when it comes 
   expect(field.text).toBe("00:00:01");
   await pass(1000);
   expect(over).toHaveBeenCalledTimes(2);
+
+  countDown(field, App.TimerMgr.timeIn(-1000), { over });
+  field.removeFromParent();
+  App.stage.root.addChild(field);
+  expect(over).toHaveBeenCalledTimes(3);
 });

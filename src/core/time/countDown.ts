@@ -24,7 +24,9 @@ const running = new WeakMap<Field, Countdown>();
  */
 export function countDown(field: Field, endMs: number, options: CountdownOptions = {}): void {
   stopCountDown(field);
-  running.set(field, new Countdown(field, endMs, options));
+  const countdown = new Countdown(field, endMs, options);
+  running.set(field, countdown);
+  countdown.show();
 }
 
 /** For a row that no longer waits for anything. The text stays. */
@@ -43,7 +45,6 @@ class Countdown {
   ) {
     field.on("added", this.show, this);
     field.on("removed", this.rest, this);
-    this.show();
   }
 
   end(): void {
@@ -53,7 +54,7 @@ class Countdown {
   }
 
   /** The next call comes when the next second is over, not a second later. */
-  private show(): void {
+  show(): void {
     const { field, options } = this;
     const left = Math.max(0, this.endMs - App.TimerMgr.serverUnixtime);
     const seconds = Math.ceil(left / 1000);
