@@ -21,7 +21,7 @@ enum Tab {
 
 /** The player's items, and what can be made of them. Parameter: the tab to open. */
 export class BagMainPanel extends BaseView.of("Bag/BagMainPanel") {
-  /** Set by the mine before it opens the bag: closing the bag leads back there. */
+  /** Set by the mine before it opens the bag, whose way back then leads there. */
   static tagFrom = "";
 
   override extraParams: [tab?: Tab];
@@ -32,7 +32,7 @@ export class BagMainPanel extends BaseView.of("Bag/BagMainPanel") {
   }
 
   override addEvent(): void {
-    this.onTaps({ bagList: this.onItem, btn_add: this.onAddGold, btn_back: this.toEstate });
+    this.onTaps({ bagList: this.onItem, btn_add: this.onAddGold, btn_back: this.goBack });
     this.onPages({ ctr_tab: this.showItems });
     this.onNotices({
       UPDATE_ITEM: this.showItems,
@@ -51,12 +51,8 @@ export class BagMainPanel extends BaseView.of("Bag/BagMainPanel") {
     MainUtils.closeMainPendant();
   }
 
-  override hide(): void {
-    super.hide();
-    if (!BagMainPanel.tagFrom) return;
+  override onDispose(): void {
     BagMainPanel.tagFrom = "";
-    App.ViewMgr.openPanel("DigMineMainView");
-    App.SoundMgr.playEffect(SoundConst.BTN_RETURN);
   }
 
   private get tabs() {
@@ -92,7 +88,11 @@ export class BagMainPanel extends BaseView.of("Bag/BagMainPanel") {
     EuiUtils.leadToMore(BagConsts.Gold_Coin);
   }
 
-  private toEstate(): void {
+  private goBack(): void {
+    const { tagFrom } = BagMainPanel;
     this.sendNotification("OPEN_MAIN_DOWN_ICON", MainDownIconEnum.STORE);
+    if (!tagFrom) return;
+    App.ViewMgr.openPanel("DigMineMainView");
+    App.SoundMgr.playEffect(SoundConst.BTN_RETURN);
   }
 }

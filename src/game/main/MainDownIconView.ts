@@ -9,6 +9,7 @@ import { drawBadges, hangBadge, hasNews } from "../../ui/badge/news";
 import { MainDownIconEnum, type TabRequest } from "../../ui/jump/MainDownIconEnum";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { SystemUtils } from "../../ui/open/SystemUtils";
+import { BagMainPanel } from "../bag/BagMainPanel";
 import { estate } from "./estate";
 import { MainSceneFuNeiUI } from "./MainSceneFuNeiUI";
 import { MainUtils } from "./MainUtils";
@@ -115,6 +116,7 @@ export class MainDownIconView extends BaseView.of("Main/MainDownIcon") {
     }
     this.sceneParams = this.params;
     App.ViewMgr.cleanAllScene();
+    if (tab !== MainDownIconEnum.BAG) BagMainPanel.tagFrom = "";
     App.SoundMgr.playEffect(SoundConst.BTN_RETURN);
     if (tab !== STORE) estate.leave();
     this.lastIndex = tab;
