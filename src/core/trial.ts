@@ -52,6 +52,7 @@ export function surround(parts: Surroundings = {}): string[] {
       openPanel: open,
       bringPanel: open,
       closePanel: (name: string) => tell(`close ${name}`),
+      getView: () => null,
       isShow: () => false,
       isComing: () => false,
     },

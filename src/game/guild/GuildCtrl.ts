@@ -73,7 +73,6 @@ export class GuildCtrl extends BaseController {
       done: () => this.onChanged(),
       says: "商會修改成功！",
       tells: "UPDATE_GUILD_INFO",
-      closes: "GuildMyInfoView",
     },
     SCGangLog: {
       done: ({ gangLog }) => {
@@ -94,7 +93,7 @@ export class GuildCtrl extends BaseController {
   change(changes: Details): void {
     const guild = this.model.myGuildInfo?.serviceData;
     if (!guild) return;
-    const details = {
+    const known = {
       headId: guild.headId,
       name: guild.gName,
       notice: guild.notice,
@@ -102,9 +101,11 @@ export class GuildCtrl extends BaseController {
       ru: guild.gRu,
       pe: guild.gPelam,
       auto: guild.auto,
-      ...Object.fromEntries(Object.entries(changes).filter(([, value]) => value !== "")),
     };
-    if (isAwaited("CSUpdateGangMessage")) return;
+    const isNew = ([key, value]: [string, unknown]) => value !== "" && value !== known[key as keyof Details];
+    // What is on its way counts already.
+    const coming = isAwaited("CSUpdateGangMessage") ? this.details : {};
+    const details = { ...known, ...coming, ...Object.fromEntries(Object.entries(changes).filter(isNew)) };
     if (sendOnce("CSUpdateGangMessage", details)) this.details = details;
   }
 
@@ -126,6 +127,8 @@ export class GuildCtrl extends BaseController {
     const { name, ru, pe, ...same } = this.details;
     const guild = this.model.myGuildInfo?.serviceData;
     if (guild) Object.assign(guild, same, { gName: name, gRu: ru, gPelam: pe });
+    const { ViewMgr } = App;
+    if (!ViewMgr.getView("GuildMyInfoView")?.isWritten) ViewMgr.closePanel("GuildMyInfoView");
     this.checkBadges();
   }
 

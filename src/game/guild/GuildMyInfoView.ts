@@ -39,6 +39,13 @@ export class GuildMyInfoView extends BaseView.of("Guild/GuildMyInfoView") {
     return GuildUtils.Model.myGuildInfo;
   }
 
+  /** Whether the player has written a text that isn't saved yet. Until then, no other change closes the window. */
+  get isWritten(): boolean {
+    const { declaration = "", notice = "" } = this.guild?.serviceData ?? {};
+    const { txt_declaration, txt_notice } = this.parts;
+    return !["", declaration].includes(txt_declaration.text) || !["", notice].includes(txt_notice.text);
+  }
+
   draw(): void {
     if (GuildUtils.getMyMemberInfo()) this.allow(GuildUtils.myPower(EGuildPowerType.REVISEINFO)[0]);
     const { guild, parts } = this;

@@ -17,9 +17,11 @@ const { REVIEW, APPOINT, KICK } = EGuildPowerType;
 let ctrl: GuildCtrl;
 const badges = { CS_CheckModuleRedDot() {} };
 let seen: string[];
+let isAwaited = false;
 
 beforeEach(() => {
   seen = surround({
+    NetManager: { isAwaited: () => isAwaited },
     roleData: { id: "7" },
     ControllerMgr: { getCtr: (id: number) => (id === CtrlConst.GuildCtrl ? ctrl : badges) },
     SysOpenMgr: { checkIsOpen: () => ({ val: false }) },
@@ -57,11 +59,18 @@ it("a change keeps all that it doesn't name, also what was changed just before",
   ctrl.change({ name: "nobody's" });
   bring("SCGangMessage", { gang: guild() });
   ctrl.change({ name: "new" });
+  isAwaited = true;
+  ctrl.change({ name: "old", notice: "welcome" });
+  isAwaited = false;
   bring("SCUpdateGangMessage", { resultCode: 1 });
   ctrl.change({ auto: 0, notice: "" });
   bring("SCUpdateGangMessage", { resultCode: 2 });
   const changes = seen.filter((line) => line.startsWith("CSUpdateGangMessage"));
-  expect(changes).toEqual(["CSUpdateGangMessage 0,new,hello,,,,1", "CSUpdateGangMessage 0,new,hello,,,,0"]);
+  expect(changes).toEqual([
+    "CSUpdateGangMessage 0,new,hello,,,,1",
+    "CSUpdateGangMessage 0,new,welcome,,,,1",
+    "CSUpdateGangMessage 0,new,welcome,,,,0",
+  ]);
   expect(ctrl.model.myGuildInfo?.serviceData).toMatchObject({ gName: "new", auto: 1 });
 });
 
