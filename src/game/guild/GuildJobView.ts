@@ -10,6 +10,7 @@ import { CPartyJob } from "../../data/tables";
 import { Effect } from "../../engine/avatar/Effect";
 import type { Point } from "../../platform/display/geometry";
 import { after } from "../../platform/time/Timers";
+import { MINUTE_MS } from "../../platform/time/units";
 import type { TouchEvent } from "../../platform/touch/TouchInput";
 import { fitFigure } from "../../ui/figures/fitFigure";
 import { BagConsts } from "../../ui/items/BagConsts";
@@ -109,6 +110,8 @@ export class GuildJobView extends BaseView.of("Guild/GuildJobView") {
   private recover(): void {
     if (this.business) this.business.curSpirit = 1;
     this.showEnergy();
+    // While the phone was away, more may have come back than one point.
+    if (App.TimerMgr.serverUnixtime > GuildUtils.Model.recoveryEnd + MINUTE_MS) this.askServer();
   }
 
   // --- work ---
