@@ -398,6 +398,19 @@ export class Client {
     );
   }
 
+  /** The next short message that the player would read. */
+  tip(): Promise<string> {
+    return this.page.evaluate(
+      () =>
+        new Promise((tell) => {
+          App.TipsMgr.ScaleTips = (text) => {
+            Reflect.deleteProperty(App.TipsMgr, "ScaleTips");
+            tell(text);
+          };
+        }),
+    );
+  }
+
   async tap(panel: ViewName, path: string, below = 0): Promise<void> {
     const { x, y } = await this.place(panel, path, below);
     await this.page.mouse.click(x, y);

@@ -39,7 +39,12 @@ it("hires for a kind of business and raises its greatest shop", async () => {
   const levels = () => Math.max(...estate.ofKind(MILL).map(({ level }) => level));
   const before = levels();
   await client.tap("MainSceneBuildUI", `group_build/${MILL - 1}`);
+  const price = () =>
+    client.page.evaluate(() => viewOf("BuildView").parts.btn_zhaomu.parts.cost.getNeedCount() ?? 0);
+  await client.shows("BuildView");
+  const forOne = await price();
   await client.tap("BuildView", "btn_Multiple");
+  await expect.poll(price).toBeGreaterThan(9 * forOne);
   await client.tap("BuildView", "btn_zhaomu");
   await expect.poll(() => estate.work(MILL).workers).toBe(10);
   await client.doubleTap("BuildView", "btn_up");

@@ -5,10 +5,14 @@ import type { Component } from "../src/platform/kit/Component";
 import { EsystemType } from "../src/ui/open/EsystemType";
 import { setBadge } from "../standin/game/badges";
 import { type Chapters, chaptersOf } from "../standin/game/Chapters";
+import { heroesOf } from "../standin/game/Heroes";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 
 const [ENEMY, QUESTION, BOX] = [0, 0.6, 0.9];
+/** Events on the road. */
+const [TEA, BOOKS] = [1, 7];
+const DRUM = 3013;
 
 let client: Client;
 let role: Role;
@@ -79,6 +83,22 @@ it("answers somebody who asks a question on the road, and sees the outcome", asy
   await client.gone("PassEvnetNormalPanel");
 });
 
+it("sends the best people to an event that asks for them, and settles all others at once", async () => {
+  for (const id of [BOOKS, TEA, TEA]) chapters.events.push({ id, timeStamp: 0 });
+  await client.tap("PassMainView", "btn_event");
+  await client.tap("PassEventPanel", "list_show/0/btn_handle");
+  await client.tap("PassEvnetAppointPanel", "list_appoint/0");
+  await client.tap("PassAppointPanel", "btn_oneKey");
+  await client.tap("PassAppointPanel", "btn_appoint");
+  await client.tap("PassEvnetAppointPanel", "btn_sure");
+  await expect.poll(() => chapters.events.length).toBe(2);
+  await client.dismiss("PassEvnetNormalPanel", "txt_des");
+  await client.doubleTap("PassEventPanel", "btn_oneKey");
+  await client.seeGains();
+  expect([client.times("CSProcessAllEvent"), chapters.events.length]).toEqual([1, 0]);
+  await client.close("PassEventPanel");
+});
+
 it("shows the enemy in the way though the answer was lost", async () => {
   meet(ENEMY);
   await expect.poll(() => isReady("PassMainView", "btn_trade")).toBe(true);
@@ -106,11 +126,19 @@ it("goes on by itself past all enemies, up to the boss", async () => {
 }, 60_000);
 
 it("beats the boss with one hero after the other, and goes on to the next chapter", async () => {
+  const spent = heroesOf(role).list.map(({ dgId }) => dgId);
+  Object.assign(chapters.record, { dgId: spent, dgCount: spent.map(() => 9) });
+  role.send("SCStageMsg", chapters.record);
   await client.tap("PassMainView", "btn_bargain");
-  await client.shows("PassBargainPanel");
+  await client.doubleTap("PassBargainPanel", "btn_reset");
+  await expect.poll(() => chapters.record.dgId).toEqual([]);
   await expect.poll(() => isReady("PassBargainPanel", "btn_battle")).toBe(true);
+  role.bag.give([[DRUM, 1]]);
+  await client.tap("PassBargainPanel", "btn_inspire1");
+  await expect.poll(() => chapters.record.itemNumberOfCuts).toBe(1);
   await client.tap("PassBargainPanel", "list_hero/1");
   const picked = await client.page.evaluate(() => App.PassUtil.Model.selBattleId);
+  await expect.poll(() => isReady("PassBargainPanel", "btn_battle")).toBe(true);
   await client.tap("PassBargainPanel", "btn_battle");
   await expect.poll(() => chapters.record.dgId[0]).toBe(picked);
   while (chapters.record.chapterId === 1) {
@@ -144,6 +172,8 @@ it("a run goes on while the player looks elsewhere, and is summed up afterwards"
 it("a badge tells which carriage is new until the player has looked at it", async () => {
   await client.close("PassOneKeyResultPanel");
   setBadge(role, EsystemType.Pass_Open, true, [2]);
+  chapters.record.unlockImageArrage.push(2);
+  role.send("SCSendNewUnlock", { imageId: 2 });
   await client.tap("PassMainView", "btn_traffic");
   await client.shows("PassTrafficPanel");
   const badges = () =>
@@ -155,6 +185,8 @@ it("a badge tells which carriage is new until the player has looked at it", asyn
   await expect.poll(badges).toContain(true);
   await client.tap("PassTrafficPanel", `list_show/${(await badges()).indexOf(true)}`);
   await expect.poll(badges).not.toContain(true);
+  await client.tap("PassTrafficPanel", "btn_use");
+  await expect.poll(() => chapters.record.imageId).toBe(2);
   await client.close("PassTrafficPanel");
 });
 

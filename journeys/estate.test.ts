@@ -407,8 +407,9 @@ it("lets the player choose anew at once if the server refuses a building by a ti
   await client.tap("MainView", "MainBuildIcon/btn_jianzhu");
   await client.tap("BuildToolView", "list/1");
   const reply = vi.spyOn(role, "reply").mockImplementation(() => role.explain(NO_ROOM));
+  const told = client.tip();
   await answer("btn_ok");
-  await expect.poll(() => reply.mock.calls.length).toBe(1);
+  expect(await told).toBe("此產業已達建造上限，合併同級產業可騰出空位");
   reply.mockRestore();
   await client.frames(5);
   const asked = client.times("CSBuildBuilding");

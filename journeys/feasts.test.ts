@@ -14,6 +14,7 @@ beforeAll(async () => {
   client = await Client.start();
   role = await client.role();
   role.change({ level: 13, gold: 1000 });
+  role.server.command(role, "occasion 2001");
   await client.enter();
 });
 
@@ -78,4 +79,12 @@ it("quick join brings the chosen gift at once", async () => {
   await client.doubleTap("BanquetSceneView", "btn_join");
   await client.shows("BanquetSussView");
   expect(client.times("CSJoinBanquet")).toBe(2);
+});
+
+it("a hero is celebrated by invitation", async () => {
+  await client.close("BanquetSussView");
+  await client.open("BanquetCreateView", [1]);
+  await client.tap("BanquetCreateView", "list/1/btn_chakan");
+  await client.doubleTap("BanquetOpenSelView", "list/0/btn_chakan");
+  await expect.poll(ownFeast).toBeTruthy();
 });

@@ -95,6 +95,20 @@ it("a new name is paid for once, also when the connection breaks meanwhile", asy
   await client.close("GuildMyInfoView");
 });
 
+it("expels a member, and hands the guild over to another one", async () => {
+  const { guild, server } = role;
+  guild?.add(server.neighbours.find((one) => !one.guild) as Role);
+  await client.tap(HOME, `${YARD}/btn_shcy`);
+  await client.tap("GuildMemberView", "list/2/btn_manager");
+  await client.tap("GuildManagerView", "btn_kick");
+  await client.tap("AlertView", "btn_confirm");
+  await expect.poll(members).toBe(2);
+  await client.tap("GuildMemberView", "list/1/btn_manager");
+  await client.tap("GuildManagerView", "btn_1");
+  await expect.poll(() => guild?.president).not.toBe(role);
+  await client.close("GuildMemberView");
+});
+
 it("a player who is expelled while away leaves the guild's chat, and sees the houses of all guilds", async () => {
   const chat = () =>
     client.page.evaluate(() => {
@@ -117,9 +131,11 @@ it("a player who is expelled while away leaves the guild's chat, and sees the ho
   await enter();
   await client.tap("GuildNoGuildView", "frame/comp_square/btn_rank");
   const guilds = guildsOf(role.server).map(({ gang }) => gang);
-  const open = guilds
-    .sort((a, b) => (b.moneySpeed ?? 0) - (a.moneySpeed ?? 0))
-    .findIndex(({ auto }) => auto === 1);
+  guilds.sort((a, b) => (b.moneySpeed ?? 0) - (a.moneySpeed ?? 0));
+  const [open, choosy] = [1, 0].map((kind) => guilds.findIndex(({ auto }) => auto === kind));
+  await client.tap("GuildApplyListView", `list/${choosy}`);
+  await client.tap("GuildInfoView", "btn_apply");
+  await expect.poll(() => guildsOf(role.server).some(({ applicants }) => applicants.has(role))).toBe(true);
   await client.doubleTap("GuildApplyListView", `list/${open}/btn_apply`);
   await client.shows(HOME);
   await client.gone("GuildApplyListView");

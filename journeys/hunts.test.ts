@@ -49,7 +49,12 @@ it("a battle stays until its spoils have been seen, however late they come", asy
   await client.shows("HuntBoxRewardPanel");
   await tapBeside("HuntBoxRewardPanel");
   await client.gone(HUNT);
-  for (const panel of ["HuntScenePanel", "WorldBossMainView"] as const) await client.close(panel);
+  await client.open("HuntBoxPanel");
+  await client.doubleTap("HuntBoxPanel", "list_show/0/btn_box");
+  await client.shows("HuntBoxRewardPanel");
+  await tapBeside("HuntBoxRewardPanel");
+  for (const panel of ["HuntBoxPanel", "HuntScenePanel", "WorldBossMainView"] as const)
+    await client.close(panel);
 });
 
 it(

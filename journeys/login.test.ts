@@ -1,4 +1,5 @@
 import { afterEach, expect, it } from "vitest";
+import { CtrlConst } from "../src/core/module/CtrlConst";
 import { Client } from "./Client";
 
 let client: Client;
@@ -25,6 +26,10 @@ it("leads a new player from the title to the main view, and knows the account th
   await client.shows("LoginMainView");
   await client.tap("LoginMainView", "btn_server");
   await client.shows("LoginServerView");
+  // Only the server that is tapped now counts.
+  await client.page.evaluate((ctrl) => {
+    App.ControllerMgr.getCtr(ctrl).model.currServerData = null;
+  }, CtrlConst.LoginCtrl as const);
   await client.tap("LoginServerView", "list/0");
   await client.gone("LoginServerView");
   let isCovered = false;
@@ -161,12 +166,7 @@ it("shows the town though its files fail at first, and says so", async () => {
   await page.route(/(Build\.json|10001\.bin)/, (route) => (isLost ? route.abort() : route.continue()));
   await page.reload();
   await client.shows("LoginMainView");
-  const told = page.evaluate(
-    () =>
-      new Promise((tell) => {
-        App.TipsMgr.ScaleTips = tell;
-      }),
-  );
+  const told = client.tip();
   const town = client.enter();
   expect(await told).toBe("網路不穩，正在重新載入");
   isLost = false;

@@ -5,7 +5,7 @@ import { effortsOf } from "../standin/game/TimedRewards";
 import { Client } from "./Client";
 
 const TARGETS = "comp_content/LimitRewardView";
-const [GOLD, HAMMER] = [1002, 3115];
+const [GOLD, TOKEN, HAMMER] = [1002, 1035, 3115];
 
 let client: Client;
 let role: Role;
@@ -108,4 +108,12 @@ it("has an icon with the time that is left, as long as there is a bag", async ()
   await client.tap("MainDownIconView", "btn_funei");
   await client.tapIcon("限時禮包");
   await expect.poll(bags).toBe("行囊禮包 onSale");
+});
+
+it("rewards a player who earns much", async () => {
+  const before = role.bag.count(TOKEN);
+  command("income 20000");
+  await client.open("LimitRewardMainView", [4]);
+  await client.doubleTap("LimitRewardMainView", "comp_content/TenMillionPanel/list/0/btn_get");
+  await expect.poll(() => role.bag.count(TOKEN) - before).toBe(1);
 });

@@ -3,7 +3,7 @@ import { type Pets, petsOf } from "../standin/game/Pets";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 
-const TIGER = 6008;
+const [DONKEY, TIGER] = [6001, 6008];
 const SCHOLAR = 2001;
 const [FOOD, SOUL] = [2014, 2204];
 
@@ -41,6 +41,8 @@ it("announces a new pet, which grows a level a tap and learns", async () => {
   await expect.poll(() => client.textOf("PetUpgradeView", "txt_lv")).toBe("2");
   expect([tiger().rareAnimalLv, client.times("CSUpLvRareAnimal")]).toEqual([2, 1]);
 
+  // Silver is enough to learn.
+  role.bag.pay([[FOOD, role.bag.count(FOOD)]]);
   await client.tap("PetUpgradeView", "list_skill/0");
   await client.tap("PetUpgradeView", "list_skill/0/btn_train");
   // No hero wears the pet yet, so the client asks first.
@@ -78,6 +80,13 @@ it("is worn by a hero, once however hasty the finger, and comes off again", asyn
 });
 
 it("goes back into the wild, for what it is worth", async () => {
+  pets.join(DONKEY);
+  await client.tap("PetMainView", "list_pet/0");
+  await client.tap("PetUpgradeView", "btn_release");
+  await client.doubleTap("AlertNewView", "btn_confirm");
+  await client.seeGains();
+  expect(pets.list.map(({ rareAnimalBaseId }) => rareAnimalBaseId)).toEqual([DONKEY]);
+
   await client.tap("PetMainView", "btn_resolve");
   await client.tap("PetRecoveryView", "list_pet/0");
   await client.tap("PetRecoveryView", "btn_release");

@@ -81,6 +81,8 @@ it("pays once for a fashion, which stays chosen, and wears it after a lost conne
   await client.tap("RoleSkinView", "btn_clothing");
   await expect.poll(() => client.page.evaluate(() => App.roleData.curSkinId)).toBe(10201);
   expect(role.skinId).toBe(10201);
+  await client.tap("RoleSkinView", "btn_up");
+  await expect.poll(shown).toBe("流金2級");
 });
 
 it("wears a title that the player has, but no other one", async () => {

@@ -4,7 +4,7 @@ import type { Role } from "../standin/game/Role";
 import { travelsOf } from "../standin/game/Travels";
 import { Client } from "./Client";
 
-const [DRINK, BANQUET, CHESTS, TWINS] = [4001, 4003, 4004, 5002];
+const [DRINK, BANQUET, CHESTS, TWINS, GIFT] = [4001, 4003, 4004, 5002, 6001];
 
 let client: Client;
 let role: Role;
@@ -34,6 +34,12 @@ async function readOn(): Promise<void> {
     await client.page.mouse.click(375, 1180);
     await client.frames(4);
   }
+}
+
+/** Reads on, and lists what shows: some events lead to a panel of their own. */
+async function readPast(): Promise<string[]> {
+  await client.page.mouse.click(375, 1180);
+  return client.showing();
 }
 
 /** Reads all, closes what it brought, and stands before the map again. */
@@ -66,14 +72,14 @@ it("a player who has left before the answer sees what the journey brought", asyn
 });
 
 it("adventures that wait are played one after the other, each with its decision", async () => {
-  for (const id of [DRINK, CHESTS]) travelsOf(role).await(id);
+  for (const id of [DRINK, CHESTS, GIFT]) travelsOf(role).await(id);
   await client.tap("TravelMainPanel", "btn_back");
   await client.gone("TravelMainPanel");
   await client.open("TravelMainPanel");
   await client.shows("StoryMainView");
   await readOn();
   await client.doubleTap("StoryMainView", "btn_A");
-  await expect.poll(() => travelsOf(role).pending.length).toBe(1);
+  await expect.poll(() => travelsOf(role).pending.length).toBe(2);
   await readOn();
   await expect.poll(question).toBe("bet");
   await client.tap("StoryMainView", "guessItem1");
@@ -83,9 +89,12 @@ it("adventures that wait are played one after the other, each with its decision"
   };
   await expect.poll(readToQuestion).toBe("guess");
   await client.page.mouse.click(200, 900);
+  await expect.poll(readPast).toContain("TravelGiftSelectView");
+  await client.tap("TravelGiftSelectView", "btn_gift1");
+  await client.doubleTap("TravelGiftSelectView", "btn_select");
   await expect.poll(() => travelsOf(role).pending.length).toBe(0);
   await toTheEnd();
-  expect(client.times("CSProcessSpecialEvent")).toBe(3);
+  expect(client.times("CSProcessSpecialEvent")).toBe(4);
 });
 
 it("one tap takes the presents of all families, and counts each of them", async () => {
@@ -111,11 +120,7 @@ it("hasty taps end no tale whose outcome is still on its way", async () => {
   await client.open("TravelMainPanel");
   await client.shows("StoryMainView");
   weather.delayMs = 1500;
-  const toNotice = async () => {
-    await client.page.mouse.click(375, 1180);
-    return client.showing();
-  };
-  await expect.poll(toNotice).toContain("TravelBuffView");
+  await expect.poll(readPast).toContain("TravelBuffView");
   weather.delayMs = 0;
   await client.dismiss("TravelBuffView", "txt_desc");
   await toTheEnd();
@@ -130,11 +135,7 @@ it("a decision that got lost with the connection doesn't keep the player", async
   await client.gone("TravelMainPanel");
   await client.open("TravelMainPanel");
   await client.shows("StoryMainView");
-  const toBanquet = async () => {
-    await client.page.mouse.click(375, 1180);
-    return client.showing();
-  };
-  await expect.poll(toBanquet).toContain("TravelGuizuSelectView");
+  await expect.poll(readPast).toContain("TravelGuizuSelectView");
   client.cutsAt = "CSProcessSpecialEvent";
   await client.tap("TravelGuizuSelectView", "item1");
   await expect.poll(() => client.cutsAt).toBe("");

@@ -1,13 +1,15 @@
 import { beforeAll, expect, it } from "vitest";
+import { DAY_MS } from "../src/platform/time/units";
 import { powerOf } from "../standin/game/fights";
 import { heroesOf } from "../standin/game/Heroes";
 import type { Role } from "../standin/game/Role";
-import { TAX_DEED } from "../standin/game/TaxOffice";
+import { TAX_DEED, taxOfficeOf } from "../standin/game/TaxOffice";
 import { warOf } from "../standin/game/War";
 import { Client } from "./Client";
 import { goToHouse } from "./suburb";
 
 const WAR_HOUSE = 6;
+const GOLD_DUST = 10007;
 
 let client: Client;
 let role: Role;
@@ -78,9 +80,13 @@ it("finds rivals and a fight again whose answers got lost", async () => {
   expect([warOf(role).streak, warOf(role).heroes.map(({ leftTimes }) => leftTimes)]).toEqual([1, [0, 0]]);
 });
 
-it("the tax office grows once for a hasty finger", async () => {
+it("the tax office pays what has gathered, and grows once for a hasty finger", async () => {
   role.bag.give([[TAX_DEED, 60 - role.bag.count(TAX_DEED)]]);
+  taxOfficeOf(role).lastDrawTime -= DAY_MS;
+  const before = role.bag.count(GOLD_DUST);
   await client.tap("BusinessWarMainView", "btn_taxOffice");
+  await client.tap("BusinessWarTaxView", "btn_step");
+  await expect.poll(() => role.bag.count(GOLD_DUST)).toBeGreaterThan(before);
   await client.doubleTap("BusinessWarTaxView", "btn_upgrade");
   const level = () => client.page.evaluate(() => viewOf("BusinessWarTaxView").parts.txt_lv.text);
   await expect.poll(level).toBe("2級");

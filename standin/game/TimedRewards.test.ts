@@ -22,4 +22,6 @@ it("gives each reward once a round, for what was done in that round", async () =
   expect([...results, await done()]).toEqual([2, 1, 2, 5]);
   now += 7 * DAY_MS;
   expect([await claim(), await done()]).toEqual([2, 0]);
+  server.command(one.role, "efforts 5");
+  expect(await claim()).toBe(1);
 });

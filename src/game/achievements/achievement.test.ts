@@ -1,10 +1,14 @@
 import { beforeAll, expect, it } from "vitest";
+import { messagesTo, surround } from "../../core/trial";
 import { CAchievement } from "../../data/tables";
 import { proto } from "../../net/proto";
-import { AchievementModel, stateOf } from "./AchievementModel";
+import { RedPointCtrl } from "../../ui/badge/RedPointCtrl";
+import { AchievementCtrl } from "./AchievementCtrl";
+import { stateOf } from "./AchievementModel";
 
 const [CLAIMED, DOING, REACHED] = [1, 2, 3];
-const model = new AchievementModel();
+const ctrl = new AchievementCtrl();
+const { model } = ctrl;
 const record = (aId: number, state: number) => Object.assign(new proto.AchievementStruct(), { aId, state });
 const listed = (type = 1) => model.ofType(type).map((one) => `${one.row.id} ${stateOf(one)}`);
 
@@ -25,8 +29,11 @@ it("lists claimable achievements first, and puts the next one in the place of a 
   expect([listed(), listed(2), listed(3)]).toEqual([["12 complete", "11 doing"], ["21 end"], []]);
   expect([1, 2, 3].map((type) => model.canClaim(type))).toEqual([true, false, false]);
 
-  model.claim(12, record(13, DOING));
+  surround({ ControllerMgr: { getCtr: () => new RedPointCtrl() } });
+  const bring = messagesTo(() => ctrl);
+  bring("SCReceAchievement", { resultCode: 2, receId: 11 });
+  bring("SCReceAchievement", { resultCode: 1, receId: 12, next: record(13, DOING) });
   expect(listed()).toEqual(["11 doing", "13 doing"]);
-  model.claim(11, null);
+  bring("SCReceAchievement", { resultCode: 1, receId: 11 });
   expect([listed(), model.canClaim(1)]).toEqual([["13 doing", "11 end"], false]);
 });
