@@ -1,7 +1,7 @@
 // npm start: runs the client with everything around it. What changes is built again and shows after a reload.
 import { type ChildProcess, execFile, fork } from "node:child_process";
 import { once } from "node:events";
-import { type FSWatcher, readdirSync, watch } from "node:fs";
+import { existsSync, type FSWatcher, readdirSync, watch } from "node:fs";
 import { join } from "node:path";
 import type { Step } from "./build";
 import { runningAt } from "./running";
@@ -28,6 +28,8 @@ const ofEditors = /^[.#]|~$/;
 const due = new Set<Step | "host">();
 const watchers: FSWatcher[] = [];
 let host: ChildProcess | undefined;
+/** The build or the new host that is underway. */
+let underway: ChildProcess | undefined;
 /** The files of the host's code, which shares rules with the client. */
 let ofHost: readonly string[] = [];
 let timer: NodeJS.Timeout | undefined;
@@ -38,6 +40,7 @@ const run = (tool: string, ...options: string[]) => fork("tools/run.mjs", [tool,
 /** What has failed is tried again after the next change. */
 function postpone(failed: readonly (Step | "host")[]): void {
   for (const one of failed) due.add(one);
+  if (underway?.killed) return;
   if (!host?.connected) console.log("The client starts once this is mended.");
   else if (due.has("host")) console.log("The last server goes on until this is mended.");
 }
@@ -45,6 +48,8 @@ function postpone(failed: readonly (Step | "host")[]): void {
 /** Builds what is due, then starts a new host if one is due. */
 async function catchUp(): Promise<void> {
   if (!host?.connected) due.add("host");
+  // Whoever has emptied the folder needs everything again.
+  if (!existsSync("build/site")) for (const one of Object.values(watched).flat()) due.add(one);
   const steps = [...due].filter((one) => one !== "host");
   for (const step of steps) due.delete(step);
   if (steps.length > 0 && !(await builds(steps))) postpone(steps);
@@ -71,7 +76,8 @@ async function checkTypes(change: typeof timer): Promise<void> {
 
 async function builds(steps: readonly string[] = []): Promise<boolean> {
   if (steps.length) console.log(`Building ${steps.join(", ")} …`);
-  const [code] = await once(run("tools/build.ts", ...steps), "exit");
+  underway = run("tools/build.ts", ...steps);
+  const [code] = await once(underway, "exit");
   return code === 0;
 }
 
@@ -79,13 +85,15 @@ async function builds(steps: readonly string[] = []): Promise<boolean> {
 async function startHost(): Promise<void> {
   due.delete("host");
   const next = run("tools/host.ts");
+  underway = next;
   const [files] = await Promise.race([once(next, "message"), once(next, "exit").then(() => [])]);
-  if (!files) {
+  if (!files || next.killed) {
     postpone(["host"]);
     return;
   }
+  underway = undefined;
   if (host?.connected) {
-    host.disconnect();
+    host.kill();
     await once(host, "exit");
   }
   host = next;
@@ -99,7 +107,7 @@ async function startHost(): Promise<void> {
 
 /** Folder by folder, and anew after each change: a recursive watcher loses sight of files that editors replace. */
 function watchAll(): void {
-  for (const watcher of watchers.splice(0)) watcher.close();
+  const last = watchers.splice(0);
   for (const [root, wanted] of Object.entries(watched)) {
     const inside = readdirSync(root, { recursive: true, withFileTypes: true })
       .filter((entry) => entry.isDirectory())
@@ -107,6 +115,8 @@ function watchAll(): void {
     for (const folder of [root, ...inside])
       watchers.push(watch(folder, (_, file) => changed(wanted, folder, file ?? "")));
   }
+  // Only now, so that no change is missed.
+  for (const watcher of last) watcher.close();
 }
 
 function changed(wanted: readonly (Step | "host")[], folder: string, file: string): void {
@@ -116,6 +126,9 @@ function changed(wanted: readonly (Step | "host")[], folder: string, file: strin
   clearTimeout(timer);
   timer = setTimeout(() => {
     watchAll();
+    const last = underway;
+    // A half-typed loop may run for ever. Other builds get time to end, and the very first one as long as it takes.
+    if (host) setTimeout(() => last === underway && last?.kill(), 15_000);
     work = work.then(catchUp);
   }, 200);
 }
