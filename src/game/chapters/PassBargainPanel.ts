@@ -45,8 +45,9 @@ export class PassFighter extends BaseItemView.of("Pass/PassFighter") {
 /** The fight with a chapter's boss: heroes attack one after the other, each a few times, and items weaken him. */
 export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
   private heroes: PassHeroData[] = [];
-  /** The two sides are coming, or a blow or an inspiration is under way. */
+  /** The two sides are coming, or a blow is under way. */
   private isBusy = false;
+  private isInspiring = false;
   /** Points at the button for inspiration after the player was told of it. */
   private finger: MovieClipBase;
 
@@ -87,6 +88,7 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
     this.refresh();
     this.showPage();
     this.showRun();
+    this.isInspiring = false;
     this.setBusy(true);
     this.parts.comp_duel.enter(row, PassUtil.Model.cityType);
     this.addTimer(CLOSED_MS, 1, this.begin, this);
@@ -103,14 +105,15 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
 
   /** The answer to a blow, even to the last one, may have been lost with the connection. */
   override onLineBack(): void {
+    this.addTimer(STEP_MS, 1, this.takeUp, this, this.isBusy);
     this.rest();
     this.refresh();
-    this.addTimer(STEP_MS, 1, this.takeUp, this);
   }
-  private takeUp(): void {
+  private takeUp(wasBusy: boolean): void {
     this.refresh();
-    if (PassUtil.Model.enemyPoints) this.goOn();
-    else this.hide();
+    if (!PassUtil.Model.enemyPoints) this.hide();
+    else if (PassUtil.Model.oenkeyTrace) this.goOn();
+    else if (wasBusy && this.parts.btn_auto.selected) this.attack();
   }
 
   // --- what it shows ---
@@ -210,12 +213,10 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
     this.parts.comp_duel.attack(missile);
     // The hero who was sent out fights, even if another one is picked meanwhile.
     const { id } = attacker;
-    this.addTimer(
-      missile.ms + BLOW_MS,
-      1,
-      () => PassUtil.Ctrl.CS_AttackEnemy(passInfo.enemy_id, id, false),
-      this,
-    );
+    // An inspiration may beat the boss meanwhile.
+    const send = () =>
+      PassUtil.Model.enemyPoints && PassUtil.Ctrl.CS_AttackEnemy(passInfo.enemy_id, id, false);
+    this.addTimer(missile.ms + BLOW_MS, 1, send, this);
   }
 
   /** After his blow, a hero who was picked isn't picked any more. */
@@ -245,7 +246,7 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
 
   private inspire(): void {
     const { passInfo, enemyPoints } = PassUtil.Model;
-    if (!passInfo || !enemyPoints || this.isBusy) return;
+    if (!passInfo || !enemyPoints || this.isInspiring) return;
     if (!App.SysOpenMgr.checkIsOpen(EsystemType.Inspire).val) return;
     this.finger.removeFromParent();
     App.SoundMgr.playEffect("support");
@@ -258,15 +259,16 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
       comp_cost_1.showTips("", false, true);
       PassUtil.Ctrl.stopOneKey();
     } else {
-      this.setBusy(true);
+      this.isInspiring = true;
       this.parts.comp_duel.throwFrom(comp_cost_1, bomb);
       this.addTimer(bomb.ms + BURST_MS, 1, this.sendInspire, this);
     }
   }
 
+  /** A blow may have beaten the boss meanwhile. */
   private sendInspire(): void {
-    this.rest();
-    PassUtil.Ctrl.CS_Inspire();
+    this.isInspiring = false;
+    if (PassUtil.Model.enemyPoints) PassUtil.Ctrl.CS_Inspire();
   }
 
   private onInspired([damage]: readonly [damage: number]): void {
