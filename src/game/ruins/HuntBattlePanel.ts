@@ -134,6 +134,11 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
   private get isCleared(): boolean {
     return WorldBossUtil.sceneAllMonsterDie(this.scene_type);
   }
+  /** Whether the beast that shows has fallen. */
+  private get hasFallen(): boolean {
+    const { monster = 0, monster_hit_point = 0 } = WorldBossUtil.Model.worldBossData ?? {};
+    return monster !== this.cur_mosterId || monster_hit_point <= 0;
+  }
 
   // --- what shows ---
 
@@ -258,7 +263,7 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
 
   private onSuccess(): void {
     const { monster = 0, monster_hit_point = 0 } = WorldBossUtil.Model.worldBossData ?? {};
-    if (monster === this.cur_mosterId && monster_hit_point > 0) {
+    if (!this.hasFallen) {
       showBlood(this.parts.bar_blood, monster_hit_point);
       this.addTimer(NEXT_MS, 1, this.goOn, this);
       return;
@@ -315,8 +320,9 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
     this.addTimer(goesOn ? NEXT_SPOILS_MS : QUIET_MS, 1, this.passSpoils, this);
   }
 
+  /** What the player has opened himself, such as a box, doesn't hold up the hunt. */
   private goOn(): void {
-    if (this.hasSpoils) {
+    if (this.hasFallen && this.hasSpoils) {
       this.passSpoils();
       return;
     }
