@@ -23,8 +23,13 @@ const { type2, type3, type5, type6 } = BusinessWarBattleType;
 const WANTED_PUBLISHED = 416010;
 const [NOBODY_CHOSEN, EVERYBODY_RESTS] = [416013, 416032];
 
-/** The panels that close for a fight: they would lie over the town once it is over. */
-const leftForWar = ["BusinessWarWantedDetails", "BusinessWarWantedView", "BusinessWarMainView"] as const;
+/** The panels that close for new rivals and for a fight: they would lie over the town once it is over. */
+const leftForWar = [
+  "BusinessWarWantedDetails",
+  "BusinessWarWantedView",
+  "BusinessWarMainView",
+  "BusinessWarPreWar",
+] as const;
 
 /**
  * The business war. Its screens follow the server's answers: heroes (`SCComBattleGuestState`) open its main screen, or
@@ -178,7 +183,7 @@ export class BusinessWarCtrl extends BaseController {
     if (App.ViewMgr.isShow("BusinessBattlePanel")) return;
     this.model.battleResultData = result;
     // Closed here, too, since not every fight has a choice of rivals before it.
-    for (const name of [...leftForWar, "BusinessWarPreWar"] as const) App.ViewMgr.closePanel(name);
+    for (const name of leftForWar) App.ViewMgr.closePanel(name);
     App.ViewMgr.bringPanel("BusinessBattlePanel");
   }
 

@@ -74,6 +74,7 @@ it.each<[name: MsgName, fields: object, happens: string[]]>([
       "close BusinessWarWantedDetails",
       "close BusinessWarWantedView",
       "close BusinessWarMainView",
+      "close BusinessWarPreWar",
       "open BusinessWarPreWar",
     ],
   ],
