@@ -136,7 +136,10 @@ export class InspectionMainView extends BaseView.of("Inspection/Main") {
   }
 
   private onResult(result: proto.SCDonationInfo): void {
+    // On a slow line, the dialogue about the last inspection may not have come yet.
+    if (this.result) showGains(this.result);
     this.result = result;
+    this.story = undefined;
     this.draw();
     const { moduleIdList } = result;
     const panel = moduleIdList.length > 1 ? "InspectAllResultPanel" : "InspectOneResultPanel";
