@@ -34,7 +34,6 @@ export class TimerMgr extends SingtonCls {
   private frameList = listFor("updateLogicFrame");
   private renderList = listFor<number>("updateRenderFrame");
 
-  private serverTime = 0;
   private serverTimeGiven = 0;
   private serverTimeGivenAt = 0;
   private readonly serverDate = new Date();
@@ -119,34 +118,34 @@ export class TimerMgr extends SingtonCls {
 
   // --- the server's time ---
 
-  /** In milliseconds, as of the current frame. */
+  /** In milliseconds. Runs on while no frame comes, since messages tell how long something takes even then. */
   get serverUnixtime(): number {
-    return this.serverTime;
+    return this.serverTimeGiven + (this.source.now - this.serverTimeGivenAt);
   }
 
   get serverUnixTimeSec(): number {
-    return Math.floor(this.serverTime / 1000);
+    return Math.floor(this.serverUnixtime / 1000);
   }
 
   /** The server's time when a duration that starts now is over. */
   timeIn(durationMs: number): number {
-    return this.serverTime + durationMs;
+    return this.serverUnixtime + durationMs;
   }
 
   setServerUnixtime(serverTimeMs: number): void {
-    this.serverTime = this.serverTimeGiven = serverTimeMs;
+    this.serverTimeGiven = serverTimeMs;
     this.serverTimeGivenAt = this.source.now;
   }
 
   /** The first 24 hours are day 1. */
   get ServerOpenDays(): number {
     if (this.serverOpenTime === undefined) return 1;
-    return Math.max(1, Math.ceil((this.serverTime - this.serverOpenTime) / DAY_MS));
+    return Math.max(1, Math.ceil((this.serverUnixtime - this.serverOpenTime) / DAY_MS));
   }
 
   /** All callers get the same object, which changes later: read it at once. */
   getServerDateTime(): Date {
-    return this.serverUnixtimeToDatetime(this.serverTime, this.serverDate);
+    return this.serverUnixtimeToDatetime(this.serverUnixtime, this.serverDate);
   }
 
   serverUnixtimeToDatetime(timeMs: number, into: Date = new Date()): Date {
@@ -180,8 +179,6 @@ export class TimerMgr extends SingtonCls {
 
   private enterFrame(): void {
     const { now } = this.source;
-    this.serverTime = this.serverTimeGiven + (now - this.serverTimeGivenAt);
-
     this.runLogicFrames(this.frameAt(now));
     this.frameList.runPresent(undefined);
 

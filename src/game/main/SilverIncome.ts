@@ -1,6 +1,6 @@
 import { App } from "../../core/App";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
-import { send } from "../../net/send";
+import { isAwaited, send } from "../../net/send";
 import { EsystemType } from "../../ui/open/EsystemType";
 
 const SECONDS_BETWEEN_SYNCS = 12;
@@ -11,7 +11,6 @@ export class SilverIncome {
   canAutoProfit = false;
   /** Seconds with an income since the server was last asked. */
   count = 0;
-  private askedAt = 0;
 
   start(): void {
     NotificationMgr.addNotification("UPDATE_ROLE_MONEYSPEED", this.checkOpen, this);
@@ -40,9 +39,6 @@ export class SilverIncome {
   /** After a pause all missed seconds come in one frame: one question is enough for them. */
   private ask(): void {
     this.count = 0;
-    const now = App.TimerMgr.serverUnixtime;
-    if (now === this.askedAt) return;
-    this.askedAt = now;
-    send("CSSilver", {});
+    if (!isAwaited("CSSilver")) send("CSSilver", {});
   }
 }

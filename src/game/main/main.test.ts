@@ -85,6 +85,7 @@ describe("the income", () => {
     App.provide({ TimerMgr });
     App.TimerMgr.init(60, clock);
     sent = surround({
+      NetManager: { isAwaited: () => sent.length > 0 },
       roleData: Object.assign(role, { moneySpeed: 100, silver: 0 }),
       BuildUtils: { getBankAutoMoneySpeed: () => 5 },
       SysOpenMgr: { checkIsOpen: () => ({ val: isOpen }) },
