@@ -100,10 +100,14 @@ it("offers to enter again when the server is away or silent", async () => {
   await client.tap("LoginMainView", "btn_enter");
   await client.shows("CreateRoleMainView");
 
-  // When the connection breaks here and is restored, the name stays as it was typed.
+  // When another name comes late, or the connection breaks and is restored, the name stays as it was typed.
   await expect.poll(() => client.textOf("CreateRoleMainView", "iTxt_name")).toBeTruthy();
-  await client.type("CreateRoleMainView", "iTxt_name", "梅");
+  await game.holdWhile(async () => {
+    await client.tap("CreateRoleMainView", "btn_random");
+    await client.type("CreateRoleMainView", "iTxt_name", "梅");
+  });
   const name = await client.textOf("CreateRoleMainView", "iTxt_name");
+  expect(name).toContain("梅");
   game.dropAll();
   await client.shows("NetReConnectTip");
   await client.gone("NetReConnectTip");

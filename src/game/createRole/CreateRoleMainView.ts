@@ -23,6 +23,8 @@ const FIGURE_ROOM = 715;
 /** Where a new player chooses a sex and a name. */
 export class CreateRoleMainView extends BaseView.of("CreateRole/Main") {
   private sex: ERoleSex = ERoleSex.MAN;
+  /** The name that stood there when another one was asked for. */
+  private known = "";
   private figure: SpineAvatar | null = null;
 
   override initSkin(): void {
@@ -52,8 +54,10 @@ export class CreateRoleMainView extends BaseView.of("CreateRole/Main") {
     this.dropFigure();
   }
 
+  /** A name that the player has typed meanwhile stays. */
   private showName(name: string): void {
-    this.parts.iTxt_name.text = name;
+    const { iTxt_name } = this.parts;
+    if (iTxt_name.text === this.known) iTxt_name.text = this.known = name;
   }
 
   private onSex(): void {
@@ -69,6 +73,7 @@ export class CreateRoleMainView extends BaseView.of("CreateRole/Main") {
   }
 
   private askName(): void {
+    this.known = this.parts.iTxt_name.text;
     send("CSNameInCreateRole", { sex: this.sex });
   }
 

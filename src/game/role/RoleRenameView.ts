@@ -1,6 +1,6 @@
 import { App } from "../../core/App";
 import { BaseView } from "../../core/view/BaseView";
-import { send, sendOnce } from "../../net/send";
+import { sendOnce } from "../../net/send";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { openBagGetAccessView } from "../../ui/items/openers";
 
@@ -9,13 +9,17 @@ const RENAMING = 3005;
 
 /** Another name for the player; the server knows which are free. */
 export class RoleRenameView extends BaseView.of("Role/RoleRename") {
+  /** The name that stood there when another one was asked for. */
+  private known = "";
+
   override addEvent(): void {
     this.onTaps({
-      btn_random: () => send("CSRandomName", {}),
+      btn_random: this.askName,
       btn_rename: this.rename,
     });
     this.onNotices({
-      SYNC_RANDOM_NAME: this.showName,
+      // A name that the player has typed meanwhile stays.
+      SYNC_RANDOM_NAME: (name) => this.parts.txt_input.text === this.known && this.showName(name),
       SYNC_RENAME_SUCCEED: () => this.showName(App.roleData.name),
     });
   }
@@ -25,8 +29,13 @@ export class RoleRenameView extends BaseView.of("Role/RoleRename") {
     this.parts.btn_rename.parts.cost.setBagResInfo(RENAMING, 1);
   }
 
+  private askName(): void {
+    this.known = this.parts.txt_input.text;
+    sendOnce("CSRandomName", {});
+  }
+
   private showName(name: string): void {
-    this.parts.txt_input.text = name;
+    this.parts.txt_input.text = this.known = name;
   }
 
   private rename(): void {
