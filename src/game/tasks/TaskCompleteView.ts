@@ -9,6 +9,8 @@ import { TaskUtil } from "./TaskUtil";
 const SHOWN_MS = 2000;
 const FADE_MS = 500;
 const TOP = 170;
+/** Only these panels themselves know when they are over: closed sooner, they lose what they lead to. */
+const unfinished = ["BattleMainView", "BusinessBattlePanel", "SenateZCView"] as const;
 
 /** Tells that the main task is done. */
 export class TaskCompleteView extends BaseView.of("Task/TaskComplete") {
@@ -51,6 +53,7 @@ export class TaskCompleteView extends BaseView.of("Task/TaskComplete") {
 
   private toMainScreen(): void {
     this.hide();
+    if (unfinished.some((name) => App.ViewMgr.isShow(name))) return;
     this.sendNotification("OPEN_MAIN_DOWN_ICON");
   }
 }
