@@ -25,8 +25,9 @@ export class MoveHouseCtrl extends BaseController {
     },
     SCBuyMansion: (outcome) => this.onBought(outcome),
     SCMansionFightReport: ({ roundData }) => {
-      this.isPlayRecove = hasFighters(roundData);
-      if (roundData) BattleMgr.playBattle(roundData, BattleTypeEnum.qiao_qian);
+      if (this.isFighting || !hasFighters(roundData)) return;
+      this.isPlayRecove = true;
+      BattleMgr.playBattle(roundData, BattleTypeEnum.qiao_qian);
     },
     SCHousemovingReportRoundup: {
       done: ({ roundupData }) => {

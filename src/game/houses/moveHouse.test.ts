@@ -154,6 +154,8 @@ it("one floor is bought at a time, and the next one only after the last fight ha
   bought = [];
   bring("SCBuyMansion", { success: 1, baseId: 4, roundData: fight(1, 1) });
   MoveHouseReq.CSBuyMansion(5);
+  // A report that was to be replayed comes too late.
+  bring("SCMansionFightReport", { roundData: fight(1, 1) });
   endFight();
   MoveHouseReq.CSBuyMansion(6);
   expect(bought).toEqual([6]);
