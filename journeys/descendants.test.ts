@@ -47,8 +47,9 @@ it("a lesson whose answer got lost shows all the same", async () => {
   await expect.poll(shown).toBe("200 授業");
 });
 
-it("lessons follow each other until the player looks away", async () => {
+it("lessons follow each other until the player looks away, though the connection breaks", async () => {
   await client.tap("PupilMainView", "oneKey");
+  client.cutsAt = "SCEducation";
   await client.tap("PupilMainView", "btn_peiyang");
   await expect.poll(() => seat()?.progruess).toBeGreaterThan(500);
   await client.tap("PupilMainView", "list/1");

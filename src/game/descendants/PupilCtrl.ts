@@ -47,11 +47,17 @@ export class PupilCtrl extends BaseController {
   };
 
   protected override regNotification(): void {
-    this.onNotices({ PUPIL_SOLECHANGE: this.endLessons, PUPIL_ADULT_NEXT: this.showAdult });
+    this.onNotices({
+      PUPIL_SOLECHANGE: this.endLessons,
+      // Another child may have come of age since.
+      PUPIL_ADULT_NEXT: () => this.model.adultIndex && this.showAdult(),
+    });
   }
 
   protected override onLogin(): void {
     PupilReq.CSPupilSoltList();
+    // The answer to a lesson may have been lost with the connection.
+    this.goOn();
   }
 
   private onList(seats: readonly proto.pupilSolt[]): void {

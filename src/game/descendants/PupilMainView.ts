@@ -147,7 +147,7 @@ export class PupilMainView extends BaseView.of("Pupil/PupilMainPanel") {
   }
 
   private choose(index: number, shownProgress = NONE): void {
-    this.endLessons();
+    if (shownProgress === NONE) this.endLessons();
     this.chosen = this.parts.list.selectedIndex = index;
     this.shownProgress = shownProgress;
     this.shownIncome = NONE;
