@@ -61,13 +61,18 @@ export class MarryCtrl extends BaseController {
     MarryReq.CSPuilUnmarriage();
   }
 
-  /** Takes over the state of a proposal. The panel closes only if it still shows this child. */
+  /** Takes over the state of a proposal. */
   private onProposal(index: number, pupil: proto.pupil | null | undefined): void {
     if (!pupil) return;
     this.model.propose(index, pupil);
     this.sendNotification("UPDATEMARRYLIST");
     const tip = tips[pupil.state];
     if (tip) App.TipsMgr.ScaleTips(tip);
+    this.endSearch(index);
+  }
+
+  /** Closes the panel that finds somebody for a child, unless it shows another child by now. */
+  private endSearch(index: number): void {
     const panel = App.ViewMgr.viewClzObj("MarryProposalView") as MarryProposalView | null;
     if (panel?.isShowing && panel.extraParams[0]?.index === index) panel.hide();
   }
@@ -80,8 +85,9 @@ export class MarryCtrl extends BaseController {
       this.model.marry(index, couple);
       this.sendNotification("UPDATEMARRYLIST");
       App.ViewMgr.bringPanel("MarrySussView", [couple]);
+      this.endSearch(index);
     }
-    for (const panel of ["MarryProposalView", "MarrySelectPupilView", "MarryLocaListView"] as const) {
+    for (const panel of ["MarrySelectPupilView", "MarryLocaListView"] as const) {
       App.ViewMgr.closePanel(panel);
     }
   }
