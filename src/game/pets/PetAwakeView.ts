@@ -70,10 +70,10 @@ export class PetAwakeView extends BaseView.of("Pet/PetAwakeView") {
     else EuiUtils.costJudgeJump([[cost.resId, cost.needCount ?? 0]], true);
   }
 
-  /** Shows the new skill, and offers the next step already. */
+  /** Shows the new skill, unless it is that of another pet, and offers the next step already. */
   private onAwakened(skill: proto.Skill | null): void {
     this.draw();
-    if (!skill) return;
+    if (!skill || !this.pet.skillList.includes(skill)) return;
     this.pages.c_result.selectedPage = "skill";
     this.parts.loader_job.url = PathConfig.getServantType(skill.skillType);
     this.parts.txt_plus.text = `+${skill.plusPercentage}%`;
