@@ -164,8 +164,10 @@ export class TravelMainPanel extends BaseView.of("Travel/TravelMainPanel") {
   }
 
   private onReturn(event: [eventId: number] | undefined): void {
-    if (!event) this.isCanTravel = true;
-    else if (this.model.travelCount > 0) this.showAward(true);
+    // The player may have left and come back before the answer, or a new day has begun.
+    this.isCanTravel = !event;
+    if (!event) return;
+    if (this.model.travelCount > 0) this.showAward(true);
     else this.showStory(event[0]);
   }
 
