@@ -2,7 +2,7 @@ import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import type { proto } from "../../net/proto";
-import { send, sendOnce } from "../../net/send";
+import { isAwaited, send, sendOnce } from "../../net/send";
 import { InspectModel } from "./InspectModel";
 import { showGains } from "./showGains";
 
@@ -41,6 +41,8 @@ export class InspectCtrl extends BaseController {
   }
 
   CS_DonationOperate(isTen: boolean): boolean {
+    // One after ten costs more than the player has read.
+    if (isAwaited("CSDonationOperate")) return false;
     return sendOnce("CSDonationOperate", { operateValue: isTen ? TEN_TIMES : ONCE });
   }
 
