@@ -1,17 +1,20 @@
 import type { TransitionData } from "../../../src/platform/kit/format";
 import { Component, Loader, Picture, Row, Text } from "../kit";
 
-/** The egg wobbles, as if it were about to open. */
+/** The egg wobbles once in a while, as if it were about to open. */
 const wobble: TransitionData = {
   times: -1,
-  steps: [0, 1, 2, 3, 4].map((i) => ({
-    at: i * 110,
-    target: "loader_egg",
-    what: "rotation" as const,
-    to: [7, -7, 5, -4, 0][i],
-    duration: i === 4 ? 900 : 110,
-    ease: "sineInOut" as const,
-  })),
+  steps: [
+    ...[7, -7, 5, -4, 0].map((to, i) => ({
+      at: i * 110,
+      target: "loader_egg",
+      what: "rotation" as const,
+      to,
+      duration: 110,
+      ease: "sineInOut" as const,
+    })),
+    { at: 1600, target: "loader_egg", what: "rotation", to: 0 },
+  ],
 };
 
 /** What the ship has brought home. */

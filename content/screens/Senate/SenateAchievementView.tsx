@@ -65,7 +65,7 @@ const t_shake: TransitionData = {
       relative: true,
       duration: 60,
     })),
-    { at: 1500, target: "txt_desc", what: "alpha", to: 1 },
+    { at: 1500, target: "txt_desc", what: "place", to: [0, 0], relative: true },
   ],
 };
 
