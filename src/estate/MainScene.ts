@@ -288,6 +288,7 @@ export class MainScene extends MapView {
   /** Moves the view to the castle, then opens what it leads to. */
   showCastle(ms: number, open: () => void): void {
     if (this.chengbao) showThen(this, this.chengbao, ms, open);
+    else open();
   }
 
   private onGoTo([kind]: [Kind?] = []): void {

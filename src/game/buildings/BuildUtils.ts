@@ -79,7 +79,8 @@ export const BuildUtils = {
 
 function openBuilding(kind: number): void {
   const row = CBuildingBasic.take(kind);
-  if (row) cards.openCard(cards.cardOf(row));
+  // The task strip may have pointed at the castle.
+  if (catalogue.isBuiltBusiness(row)) cards.openCard(cards.cardOf(row));
 }
 
 App.BuildUtils = BuildUtils;
