@@ -99,6 +99,7 @@ export class FarmMgr {
     if (!field) return;
     App.SoundMgr.playEffect(SoundConst.BTN_LEVEL_UP);
     this.change(field);
+    if (!this.scene.isSeen) return;
     this.scene.showGain(field, itemId, 1);
     flyToStore(this.scene, itemId, this.scene.toStage(field.x, field.y));
   }
