@@ -71,7 +71,8 @@ export class RoleMainView extends BaseView.of("Role/Main") {
   }
 
   override onDispose(): void {
-    this.sendNotification("HIDE_OR_MAIN_VIEW", true);
+    // Another full screen may have taken its place.
+    if (App.ViewMgr.screen === this) this.sendNotification("HIDE_OR_MAIN_VIEW", true);
   }
 
   override onResize(): void {
