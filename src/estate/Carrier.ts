@@ -1,4 +1,5 @@
 import { App } from "../core/App";
+import { NotificationMgr } from "../core/notice/NotificationMgr";
 import { SoundConst } from "../core/sound/SoundConst";
 import { ItemModeData } from "../engine/map/ItemModeData";
 import { TileUtils } from "../engine/map/TileUtils";
@@ -133,8 +134,11 @@ export class Carrier {
   putBack(): void {
     const { carried } = this;
     this.carried = this.finger = null;
-    const { gx, gy } = carried?.data?.entityInfo ?? {};
-    if (carried && gx !== undefined && gy !== undefined) this.standOn(carried, gx, gy);
+    if (!carried?.data?.entityInfo) return;
+    const { gx, gy, id } = carried.data.entityInfo;
+    this.standOn(carried, gx, gy);
+    // Its look may have changed while it was in the air.
+    NotificationMgr.sendNotification("UPDATE_BUILD_SKIN", id);
   }
 
   private standOn(building: Build, tileX: number, tileY: number): void {

@@ -131,7 +131,8 @@ export class EstateTouch {
 
   onFrame(): void {
     const { touchItem: building, scene, carrier } = this;
-    if (!building || this.finger === null || carrier.carried) return;
+    // The building may have merged into another since it was touched.
+    if (!building || building.isDisposed || this.finger === null || carrier.carried) return;
     const held = App.stage.now - this.since;
     if (building.isGoods && scene.products.hold(building, held)) this.forget();
     if (!isMovable(building) || held < this.holdMs) return;

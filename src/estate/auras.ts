@@ -20,7 +20,7 @@ export function showAuras(estate: MainSceneData): void {
   for (const display of estate.itemDisplayQueue) {
     if (!(display instanceof Build)) continue;
     const isOwn = display.isOwn && display.data?.cbuildBasic?.built === BuildConts.CANBUILD;
-    display.isShowBuffEff = isOwn && standsOn(estate, display, helped);
+    display.isShowBuffEff = isOwn && !display.isLifted && standsOn(estate, display, helped);
   }
 }
 

@@ -84,6 +84,7 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
     this.onNotices({
       UPDATE_BUILD: this.refill,
       MERGE_BUILD: this.refill,
+      BUILD_UP_LVL_SUCCEED: this.refill,
       UPDATE_APPOINT_GUEST: this.refill,
       ADD_PRODUCT: this.refill,
       REMOVE_PRODUCT: this.refill,
