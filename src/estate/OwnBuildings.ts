@@ -99,8 +99,12 @@ export class OwnBuildings {
     display.land();
     map.sortBuild();
     showAuras(map.estate);
-    BuildUtils.showAddPerson(data.cbuildGrade?.recruit_limit ?? 0, display.toStage(WORKERS_X));
+    this.tellWorkers(display, data.cbuildGrade?.recruit_limit ?? 0);
     map.goTo(display);
+  }
+
+  private tellWorkers(display: Build, places: number): void {
+    if (places && this.map.isSeen) BuildUtils.showAddPerson(places, display.toStage(WORKERS_X));
   }
 
   private onChanged(objId: number): void {
@@ -162,7 +166,7 @@ export class OwnBuildings {
       App.SoundMgr.playEffect("buildmix");
       NotificationMgr.sendNotification("BUILD_UP_LVL_SUCCEED", data.buildId);
       const places = (data.cbuildGrade?.recruit_limit ?? 0) - 2 * (data.getUpLvInfo()?.recruit_limit ?? 0);
-      BuildUtils.showAddPerson(places, display.toStage(WORKERS_X));
+      this.tellWorkers(display, places);
     }
     showAuras(map.estate);
   }
