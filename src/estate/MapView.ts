@@ -68,6 +68,7 @@ export abstract class MapView extends Display implements ActorOwner {
     );
     this.on("added", this.takeShadows, this);
     App.stage.on("frame", this.onFrame, this);
+    App.stage.on("resize", this.onResize, this);
   }
 
   private addLayer<Layer extends Display = Display>(layer = new Display() as Layer): Layer {

@@ -65,13 +65,11 @@ export class LayerMgr extends SingtonCls {
     this.mainScene = new Scene();
     this.mainScene.visible = false;
     this.mainLayer.addChild(this.mainScene);
-    this.onResize();
   }
 
   onResize(): void {
     const { width, height } = App.stage;
     for (const layer of this.layers.values()) layer.setSize(width, height);
-    this.mainScene?.onResize();
   }
 
   getLayer(name: string): Component | null {
