@@ -43,7 +43,8 @@ export class BagMainPanel extends BaseView.of("Bag/BagMainPanel") {
   }
 
   override initData(): void {
-    const [tab = Tab.items] = this.extraParams;
+    // The sources of goods name it as text.
+    const tab = Number(this.extraParams[0] ?? Tab.items);
     this.tabs.selectedIndex = tab > Tab.crafting ? Tab.items : tab;
     this.showItems();
     this.showMoney();
