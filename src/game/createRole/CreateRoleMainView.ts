@@ -93,11 +93,20 @@ export class CreateRoleMainView extends BaseView.of("CreateRole/Main") {
     if (sendOnce("CSCreateRole", role)) Log.CVRLog(CVRLogType.TYPE_7);
   }
 
+  override onResize(): void {
+    super.onResize();
+    this.figure?.scaleXY(this.figureScale, this.figureScale);
+  }
+
+  private get figureScale(): number {
+    const room = Math.min(1, (App.stage.height - AROUND_FIGURE) / FIGURE_ROOM);
+    return (this.parts.btn_spine.height / FIGURE_HEIGHT) * room;
+  }
+
   private updateSkinId(): void {
     this.dropFigure();
+    const { figureScale: scale } = this;
     const { btn_spine } = this.parts;
-    const room = Math.min(1, (App.stage.height - AROUND_FIGURE) / FIGURE_ROOM);
-    const scale = (btn_spine.height / FIGURE_HEIGHT) * room;
     const skin = CIdentity.take(this.sex)?.skin_id ?? 0;
     this.figure = PoolMgr.create(SpineAvatar, "CreateRoleMainView");
     this.figure.setLoadResFunc(() => btn_spine.playTransition("enter"));
