@@ -542,10 +542,16 @@ it("staffs a shop for as long as the button is held, and merges all that are ali
   tellTown();
   await expect.poll(readiness).toBe("later");
 
-  await client.tap("BuildInfoView", "weirenList/0");
-  await client.tap("BuildAppointView", "list/1");
-  await client.tap("BuildAppointView", "btn_allDown");
-  await expect.poll(() => estate.work(MILL).heroes.length).toBe(1);
+  // The next hero is chosen before the server has answered.
+  await client.standins.game.holdWhile(async () => {
+    for (const seat of [0, 1]) {
+      await client.tap("BuildInfoView", `weirenList/${seat}`);
+      await client.tap("BuildAppointView", "list/1");
+      await client.tap("BuildAppointView", "btn_allDown");
+      await client.gone("BuildAppointView");
+    }
+  });
+  await expect.poll(() => estate.work(MILL).heroes.length).toBe(2);
   await client.close("BuildInfoView");
 });
 

@@ -2,8 +2,7 @@ import { App } from "../../core/App";
 import { CTextId } from "../../core/text/CTextId";
 import { BaseView } from "../../core/view/BaseView";
 import { PeopleChooser } from "../../ui/choose/PeopleChooser";
-import { bonusOf, checkIsOpen, getGuestList, getWeirenItem, PLACES } from "./appointments";
-import { BuildReq } from "./BuildReq";
+import { appoint, bonusOf, checkIsOpen, getGuestList, getWeirenItem, PLACES } from "./appointments";
 
 /** The choice of heroes for a kind of shop. It counts once it is confirmed. */
 export class BuildAppointView extends BaseView.of("Build/BuildAppointView") {
@@ -50,7 +49,7 @@ export class BuildAppointView extends BaseView.of("Build/BuildAppointView") {
   }
 
   private confirm(): void {
-    BuildReq.reqCSAppointGuest(this.extraParams[0], [...this.chooser.chosen]);
+    appoint(this.extraParams[0], this.chooser.chosen);
     this.hide();
   }
 }

@@ -1,11 +1,14 @@
 // Heroes who run businesses.
 import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
+import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { CGuest } from "../../data/tables";
+import { isAwaited } from "../../net/send";
 import type { Candidate } from "../../ui/choose/PeopleChooser";
 import { EsystemType } from "../../ui/open/EsystemType";
 import type { OpenState } from "../../ui/open/SystemOpenMgr";
 import type { SerVantType } from "../heroes/SerVantType";
+import { BuildReq } from "./BuildReq";
 import { getGuildModel } from "./ownBuildings";
 
 export const PLACES = 5;
@@ -27,13 +30,24 @@ export function checkIsOpen(index: number, showTip = false): OpenState {
   return App.SysOpenMgr.checkIsOpen(systemId, showTip);
 }
 
+/** Who was chosen last. They take their places before the server has answered. */
+let lastRequest = { baseId: 0, guestIdList: [] as number[] };
+
+export function appoint(kind: number, heroIds: readonly number[]): void {
+  lastRequest = { baseId: kind, guestIdList: [...heroIds] };
+  BuildReq.reqCSAppointGuest(kind, lastRequest.guestIdList);
+  NotificationMgr.sendNotification("UPDATE_APPOINT_GUEST");
+}
+
 /** The places for heroes in a kind, and who works there. */
 export function getWeirenItem(kind: number): BuildSlotVo[] {
-  const heroes = getGuildModel().guestListData.get(kind) ?? [];
+  const isOnItsWay = lastRequest.baseId === kind && isAwaited("CSAppointGuest", lastRequest);
+  const known = getGuildModel().guestListData.get(kind) ?? [];
+  const heroes = isOnItsWay ? lastRequest.guestIdList : known.map(({ baseId }) => baseId);
   return Array.from({ length: PLACES }, (_, i) => ({
     index: i + 1,
     isOpen: checkIsOpen(i + 1).val,
-    guestId: heroes[i]?.baseId ?? NOBODY,
+    guestId: heroes[i] ?? NOBODY,
   }));
 }
 

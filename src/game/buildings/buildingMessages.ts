@@ -165,6 +165,7 @@ export const buildingMessages = (ctrl: BuildCtrl): Messages => ({
       ctrl.model.updateGuestData(baseId, guestList);
       ctrl.model.updateBaseData(buildingData);
     },
+    refused: () => ctrl.sendNotification("UPDATE_APPOINT_GUEST"),
     tells: ["UPDATE_APPOINT_GUEST", "UPDATE_BUILD"],
   },
 
