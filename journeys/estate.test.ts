@@ -2,6 +2,7 @@ import { beforeAll, expect, it, vi } from "vitest";
 import { CtrlConst } from "../src/core/module/CtrlConst";
 import type { Build } from "../src/estate/Build";
 import type { MainScene } from "../src/estate/MainScene";
+import type { BuildData } from "../src/game/buildings/BuildData";
 import { type MsgName, NetMsg } from "../src/net/NetMsg";
 import type { Point } from "../src/platform/display/geometry";
 import { MainDownIconEnum } from "../src/ui/jump/MainDownIconEnum";
@@ -536,6 +537,14 @@ it("staffs a shop for as long as the button is held, and merges all that are ali
   const tellTown = () => client.standins.game.answer(role.session as never, "CSGetBuildingList", {});
   await expect.poll(readiness).toBe("later");
   buildings.push({ ...(estate.ofKind(MILL)[0] as Building), id: 999, gx: 2, gy: 101 });
+  tellTown();
+  await expect.poll(readiness).toBe("possible");
+  // The town also ends the wait for a merge whose answer was lost.
+  await page.evaluate((kind) => {
+    Object.assign(App.LayerMgr.mainScene as MainScene, { isHitTestBuild: true });
+    viewOf("BuildInfoView").showBuilding(App.BuildUtils.findBuildDataById(kind) as BuildData);
+  }, MILL);
+  await expect.poll(readiness).toBe("later");
   tellTown();
   await expect.poll(readiness).toBe("possible");
   buildings.pop();

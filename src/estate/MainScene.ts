@@ -200,7 +200,10 @@ export class MainScene extends MapView {
   // --- the server's buildings ---
 
   private onBuildings(isWhole?: true): void {
-    if (isWhole) this.isServerBuildRefresh = true;
+    if (!isWhole) return;
+    this.isServerBuildRefresh = true;
+    // Panels that hear of the town after this already ask whether a merge is still open.
+    this.isHitTestBuild = false;
   }
 
   protected override onFrame(ms: number): void {
@@ -222,7 +225,7 @@ export class MainScene extends MapView {
   }
 
   private freshBuild(): void {
-    this.isServerBuildRefresh = this.isHitTestBuild = false;
+    this.isServerBuildRefresh = false;
     this.buildings.refresh();
     this.products.refresh();
     this.farm.refresh();
@@ -409,7 +412,7 @@ export class MainScene extends MapView {
   }
 
   private onNoMerge(): void {
-    if (this.isHitTestBuild || this.isMerging) BuildReq.CSGetBuildingList(App.roleData.id);
+    if (this.isMerging) BuildReq.CSGetBuildingList(App.roleData.id);
   }
 
   /** Merges a building with all that are like it. */
@@ -419,9 +422,9 @@ export class MainScene extends MapView {
     if (building) this.twinMerge.start(building, others);
   }
 
-  /** Twins are on their way to each other. */
+  /** Twins are on their way to each other, or the server hasn't answered yet whether two may merge. */
   get isMerging(): boolean {
-    return this.twinMerge.isBusy;
+    return this.isHitTestBuild || this.twinMerge.isBusy;
   }
 
   /** Goes to a building while its panel shows, and leaves the others in the shade. */
