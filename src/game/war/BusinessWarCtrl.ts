@@ -31,6 +31,9 @@ const leftForWar = [
   "BusinessWarPreWar",
 ] as const;
 
+/** Rivals, the duel and its gains: the main screen would cover them. */
+const seenFirst = ["BusinessWarPreWar", "BusinessBattlePanel", "BusinessWarWinTotal"] as const;
+
 /**
  * The business war. Its screens follow the server's answers: heroes (`SCComBattleGuestState`) open its main screen, or
  * the panel for which they were asked, rivals (`SCComMatch`) the choice among them, a fight (`SCComFight`) the duel.
@@ -159,11 +162,10 @@ export class BusinessWarCtrl extends BaseController {
       const open = ViewMgr.getView("BusinessWarWantedAppoint");
       if (!open || open.isClosing) ViewMgr.bringPanel("BusinessWarWantedAppoint", [type]);
     }
-    // Panels over the main screen stay there. `BusinessWarWinTotal` is seen first, and opens it afterwards.
+    // Panels over the main screen stay there.
     else if (
       !ViewMgr.isShowAndVisible("BusinessWarMainView") &&
-      !ViewMgr.isShow("BusinessWarWinTotal") &&
-      !ViewMgr.isComing("BusinessWarWinTotal")
+      !seenFirst.some((name) => ViewMgr.isShow(name) || ViewMgr.isComing(name))
     )
       ViewMgr.bringPanel("BusinessWarMainView");
   }
