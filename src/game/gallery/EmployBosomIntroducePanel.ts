@@ -1,8 +1,8 @@
+import { App } from "../../core/App";
 import { PathConfig } from "../../core/text/PathConfig";
 import { type CBeauty, CEmploy, CGuest } from "../../data/tables";
 import { BosomIntroducePanel } from "../confidants/BosomIntroducePanel";
 import { companionOf, type Entry, entriesOf } from "./entries";
-import { openAnew } from "./openAnew";
 
 /** The confidant who comes along with a hero of the gallery. */
 export class EmployBosomIntroducePanel extends BosomIntroducePanel {
@@ -21,7 +21,7 @@ export class EmployBosomIntroducePanel extends BosomIntroducePanel {
 
   override addEvent(): void {
     super.addEvent();
-    this.onTaps({ btn_hero: () => openAnew("EmployHeroIntroPanel", this.entry?.id ?? 0) });
+    this.onTaps({ btn_hero: () => App.ViewMgr.openPanel("EmployHeroIntroPanel", [this.entry?.id ?? 0]) });
   }
 
   override initData(): void {

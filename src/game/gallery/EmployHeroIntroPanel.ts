@@ -6,7 +6,6 @@ import { ServantIntroPanel } from "../heroes/ServantIntroPanel";
 import { ServantUtil } from "../heroes/ServantUtil";
 import { EmployUtil } from "./EmployUtil";
 import { companionOf, type Entry, entriesOf } from "./entries";
-import { openAnew } from "./openAnew";
 
 /** A guest of the gallery introduces himself; arrows lead to the others of the kind. */
 export class EmployHeroIntroPanel extends ServantIntroPanel {
@@ -76,6 +75,6 @@ export class EmployHeroIntroPanel extends ServantIntroPanel {
   }
 
   private toCompanion(): void {
-    if (this.entry) openAnew("EmployBosomIntroducePanel", this.entry.id);
+    if (this.entry) App.ViewMgr.openPanel("EmployBosomIntroducePanel", [this.entry.id]);
   }
 }
