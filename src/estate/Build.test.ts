@@ -6,6 +6,7 @@ import { proto } from "../net/proto";
 import { Urgency } from "../platform/resources/LoadQueue";
 import { resources } from "../platform/resources/Resources";
 import { frames } from "../platform/time/Frames";
+import { tween } from "../platform/time/Tween";
 import { Build } from "./Build";
 
 it("a building stands behind a scaffold until it is finished, even if that was hurried", () => {
@@ -19,11 +20,20 @@ it("a building stands behind a scaffold until it is finished, even if that was h
   expect(build.children.length).toBe(finished + 1);
   entityInfo.endBuildTime = 60;
   build.showWorks();
-  frames.advance(59_000);
+  frames.advance(30_000);
   expect(build.children.length).toBe(finished + 1);
+  // The phone was away.
   setApp({ TimerMgr: { serverUnixtime: 60_000 } });
   frames.advance(1000);
   expect(build.children.length).toBe(finished);
+});
+
+it("a building that is tapped on its way still arrives", () => {
+  const build = new Build();
+  tween<Build>(build).to({ x: 100 }, 300);
+  build.btnClickEff();
+  frames.advance(300);
+  expect([build.x, build.scaleX]).toEqual([100, 1]);
 });
 
 it("the picture of a building is asked for ahead, and hurries when it comes into view", () => {

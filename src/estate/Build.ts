@@ -127,7 +127,8 @@ export class Build extends Actor {
   showWorks(): void {
     const seconds = this.data ? getBuildTime(this.data) : 0;
     this.completion?.cancel();
-    this.completion = seconds > 0 ? after(seconds * 1000, this.showWorks, this) : null;
+    // Asked again each second: no time passes here while the phone is away.
+    this.completion = seconds > 0 ? after(Math.min(seconds, 1) * 1000, this.showWorks, this) : null;
     if (seconds > 0) this.scaffold ??= this.addChild(newScaffold(this.tilesGroup.getBounds()));
     else if (this.scaffold) {
       this.scaffold.dispose();
@@ -301,7 +302,6 @@ export class Build extends Actor {
   }
 
   btnClickEff(): void {
-    stopTweens(this);
     this.scaleX = this.scaleY = 1;
     tween<Build>(this).to({ scaleX: 0.99, scaleY: 0.99 }, PRESS_MS, "backOut").set({ scaleX: 1, scaleY: 1 });
   }
