@@ -59,6 +59,9 @@ it("hires for a kind of business and raises its greatest shop", async () => {
   await client.tap("BuildView", "btn_zhaomu");
   await expect.poll(() => client.textOf("BuildView", "txt_person")).toBe(`${places}/${places}`);
   await client.close("BuildView");
+  // Ways to a building lead out of the list.
+  await client.page.evaluate(() => App.ViewMgr.cleanAndShowScene());
+  await client.gone("MainSceneBuildUI");
 });
 
 it.each([

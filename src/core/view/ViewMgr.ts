@@ -24,7 +24,6 @@ interface OpenRequest {
 const sceneViewArr: readonly (keyof Panels)[] = [
   "MainSceneFuNeiUI",
   "MainSceneFuWaiUI",
-  "MainSceneBuildUI",
   "ServantMainView",
   "PassMainView",
   "BagMainPanel",
@@ -36,7 +35,6 @@ const filterViewArr: readonly (keyof Panels)[] = [
   "MainDownIconView",
   "MainSceneFuNeiUI",
   "MainSceneFuWaiUI",
-  "MainSceneBuildUI",
 ];
 
 /** The parameters of a panel, as its `extraParams` declares them; a name that is only known at run time takes any. */
