@@ -592,6 +592,9 @@ it("comes back with its tab, in the state that the server has", async () => {
   await client.shows("BagMainPanel");
   expect(await shown()).toBe(null);
   estate.buildings.splice(estate.buildings.indexOf(first as Building), 1);
+  await page.evaluate((kind) => Object.assign(App.BuildUtils, { taskBuildId: kind }), MILL);
   await open(MainDownIconEnum.STORE);
   await isUpToDate();
+  // The view goes to the building of a task only once.
+  expect(await page.evaluate(() => App.BuildUtils.taskBuildId)).toBe(-1);
 });

@@ -22,12 +22,14 @@ let next: Delay | null = null;
 
 /** Shows a building, then what it leads to, unless the player has gone elsewhere meanwhile. */
 export function showThen(scene: MainScene, building: Build, ms: number, open: () => void): void {
-  const top = getTopWindow();
+  const look = () => getTopWindow(["BuildToolView", "BuildInfoView"]);
+  const top = look();
   scene.goTo(building);
   building.loadEffect("ui048", AptConst.layer_body_top, { offsetY: 100 });
   next?.cancel();
   next = after(ms, () => {
-    if (scene.onStage && getTopWindow() === top) open();
+    const now = look();
+    if (scene.onStage && (!now || now === top)) open();
   });
 }
 
@@ -54,6 +56,8 @@ export function showWhatMatters(scene: MainScene): void {
   }
   const wantsPair = MERGE_TASKS.some((type) => TaskUtil.isTypeTask(type));
   const { chengbao } = scene;
-  if (BuildUtils.taskBuildId > 0) scene.moveToBuild(BuildUtils.taskBuildId, wantsPair);
-  else if (chengbao) showHome(scene, chengbao, chengbao.model);
+  if (BuildUtils.taskBuildId > 0) {
+    scene.moveToBuild(BuildUtils.taskBuildId, wantsPair);
+    BuildUtils.taskBuildId = -1;
+  } else if (chengbao) showHome(scene, chengbao, chengbao.model);
 }
