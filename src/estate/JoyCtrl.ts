@@ -115,6 +115,7 @@ export class JoyCtrl {
     // A second tap is still meant for the troublemaker, not for the building behind.
     if (joy.isCaught) return true;
     joy.isCaught = true;
+    joy.next?.cancel();
     joy.actor.loadEffect("KJ005");
     App.SoundMgr.playEffect(SoundConst.BTN_RETURN);
     after(CATCH_MS, () => {
