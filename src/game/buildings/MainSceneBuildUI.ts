@@ -26,7 +26,7 @@ export class MainSceneBuildUI extends BaseView.of("Build/Scene_Build") {
 
   override addEvent(): void {
     this.onTaps({ btn_bank: this.tapBank, btn_UpBank: this.riseBank, group_build: this.openKind });
-    this.onNotices({ GOTOSCREEN: this.scrollTo, BUILDGLOW: this.pointOut });
+    this.onNotices({ GOTOSCREEN: this.scrollTo, BUILDGLOW: this.pointOut, UPDATE_PAUSE: this.sendTaps });
     this.drawnOn("UPDATE_BUILD");
   }
 
