@@ -1,6 +1,6 @@
 import { beforeAll, expect, it } from "vitest";
 import { descendantsOf } from "../standin/game/Descendants";
-import { couplesOf, Offer, offeredTo, ownChild } from "../standin/game/Marriages";
+import { couplesOf, Offer, offeredTo, ownChild, suitorsOf } from "../standin/game/Marriages";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 
@@ -55,13 +55,24 @@ it("a wedding during which the connection breaks has taken place once it is rest
   await client.close("MarryProposalView");
 });
 
-it("a family that asks gets its answer", async () => {
+it("families that ask get their answer", async () => {
   client.standins.game.command(role, "court");
   await client.tap("MarryMainPanel", "btn_myservice");
+  await client.doubleTap("MarryLocaListView", "list/0/btn_cancel");
+  await client.gone("MarryLocaListView");
+  expect(suitorsOf(role).length).toBe(1);
+  await client.tap("MarryMainPanel", "btn_myservice");
+  // Others may come right after those who were refused.
+  for (const _ of [1, 2]) {
+    await client.tap("MarryLocaListView", "btn_onekey");
+    await expect.poll(() => suitorsOf(role).length).toBe(0);
+    client.standins.game.command(role, "court");
+  }
+
   await client.tap("MarryLocaListView", "list/0/btn_marry");
   await client.doubleTap("MarrySelectPupilView", "list/0/btn_select");
   await client.shows("MarrySussView");
-  expect([couplesOf(role).length, client.times("CSUnitMarriageTo")]).toEqual([2, 2]);
+  expect([couplesOf(role).length, client.times("CSUnitMarriageTo")]).toEqual([2, 3]);
 });
 
 it("a wedding in another house waits until this one was seen", async () => {

@@ -9,6 +9,7 @@ const otherAnswers: Readonly<Record<number, number>> = {
   [NetMsg.CSOtherFight]: NetMsg.SCComMatch,
   [NetMsg.CSWantedSendGuest]: NetMsg.SCComMatch,
   [NetMsg.CSCreateGuestTeam]: NetMsg.SCGetGuestTeamList,
+  [NetMsg.CSAllRefuse]: NetMsg.SCToProposalToMe,
 };
 
 export const answerTo = (id: number): number => otherAnswers[id] ?? id + ANSWER;
