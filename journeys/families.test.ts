@@ -65,6 +65,8 @@ it("keeps what is being written when the connection is cut, sends it once, and g
   const text = "    孩子們的親事可以定了";
   await client.tap(LETTERS, "btn_reply");
   await expect.poll(paper).toMatchObject({ mode: "write", text: "    " });
+  // A ribbon leaves the keyboard to the writer.
+  await client.open("TaskCompleteView");
   await client.page.keyboard.type(text.trim());
   client.asked.length = 0;
   client.standins.game.dropAll();

@@ -265,7 +265,8 @@ export abstract class BaseView extends Bound(Window) {
 
   /** Takes the focus and pulls a view that lies off the screen back onto it. */
   private showWin(): void {
-    this.requestFocus();
+    // A ribbon leaves the keyboard to the player.
+    if (this.touchable && this.layer !== LayerMgr.LAYER_TIP) this.requestFocus();
     if (this.x > root.width) this.x = root.width - this.width;
     else if (this.x + this.width < 0) this.x = 0;
     if (this.y > root.height) this.y = root.height - this.height;
