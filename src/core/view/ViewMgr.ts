@@ -225,10 +225,11 @@ export class ViewMgr extends SingtonCls {
     );
   }
 
-  /** Closes all popups, but for what lies above everything and what is still to be announced. */
+  /** Closes all popups, but for what lies above everything and what announces something. */
   closeDialogs(): void {
     this.hideAll(
-      (view) => view.modal && view.layer !== LayerMgr.LAYER_TOP && !this.announcements.isInterrupted(view),
+      ({ modal, layer, exclusion }) =>
+        modal && layer !== LayerMgr.LAYER_TOP && exclusion === ViewExclusionEnum.none,
     );
   }
 
