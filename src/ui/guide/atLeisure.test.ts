@@ -34,6 +34,11 @@ it("news waits until the player isn't busy, and is told one by one; on the scree
     }),
   ).toBe("b");
   Object.assign(App.guideView as object, { visible: false });
+  const { touches } = App.stage;
+  frames.advance(5500);
+  touches.begin(1, 0, 0);
+  expect(after(() => {})).toBe("b");
+  touches.cancelAll();
   expect(after(() => frames.advance(6000))).toBe("ba");
   for (const news of ["c", "d"]) atLeisure(() => told.push(news));
   expect(after(() => {})).toBe("ba");

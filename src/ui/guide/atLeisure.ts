@@ -48,5 +48,5 @@ function isFreeFor({ place }: News): boolean {
   const { guideView, roleData } = App;
   if (roleData.openingAni === -1 || (guideView?.isShowing && guideView.visible)) return false;
   const top = getTopWindow(["BuildToolView", "BuildInfoView", "PrisonCellView"]);
-  return top ? top.clsName === place : frames.time - touchedAt > PAUSE_MS;
+  return top ? top.clsName === place : !App.stage.touches.isBusy && frames.time - touchedAt > PAUSE_MS;
 }
