@@ -7,10 +7,15 @@ import type { BattleTypeEnum } from "./BattleTypeEnum";
  * the result derives from `BattleResultView`, which closes the fight behind it.
  */
 export class BattleMgr {
-  /** If one side has no heroes, no fight shows, and no `BATTLE_END` follows. */
+  /**
+   * If one side has no heroes, no fight shows, and no `BATTLE_END` follows. The same holds for a replay that comes while
+   * another fight is on.
+   */
   static playBattle(roundData: proto.BattleRoundData, type: BattleTypeEnum, isRepeat = false): void {
+    const { ViewMgr } = App;
     if (!roundData.myGuest.length || !roundData.otherGuest.length) return;
-    App.ViewMgr.closePanel("BattleMainView");
-    App.ViewMgr.bringPanel("BattleMainView", [roundData, type, isRepeat]);
+    if (isRepeat && (ViewMgr.isShow("BattleMainView") || ViewMgr.isComing("BattleMainView"))) return;
+    ViewMgr.closePanel("BattleMainView");
+    ViewMgr.bringPanel("BattleMainView", [roundData, type, isRepeat]);
   }
 }
