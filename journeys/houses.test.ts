@@ -40,7 +40,9 @@ it("a floor is fought for once by a hasty finger, and the list follows the playe
   await expect.poll(async () => (await floors()).at(-1)).toBe("水榭小築1號");
   const coins = role.bag.count(COIN);
   await client.doubleTap("MoveHouseList", `comp_list/list/${OFFERS - 2}/btn_buy`);
-  await skipFight();
+  await client.shows("BattleMainView");
+  // Whatever closes the fight, its result is shown.
+  await client.page.evaluate(() => App.ViewMgr.closePanel("BattleMainView"));
   await client.tap("MoveHouseSussView", "btn_get");
   await client.gone("BattleMainView");
   await expect.poll(async () => (await floors()).at(-1)).toBe("水榭小築3號");

@@ -132,6 +132,9 @@ export class BattleMainView extends BaseView.of("Battle/Main") {
     this.skipLock.stop();
     for (const files of this.models) files.release();
     this.models = [];
+    // A fight that something else has closed still has its result; a replay has none.
+    const [, , isRepeat] = this.extraParams;
+    if (!isRepeat) this.end();
   }
 
   /** Loads all figures ahead, so that the next hero is there at once. The fight waits for the first two. */

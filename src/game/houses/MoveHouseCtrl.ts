@@ -81,7 +81,6 @@ export class MoveHouseCtrl extends BaseController {
   private onBought(outcome: proto.SCBuyMansion): void {
     const { success, baseId, overstepNum, roundData } = outcome;
     this.currentBattleInfo = outcome;
-    this.isPlayRecove = false;
     this.model.currentBattleRoundData = roundData;
     if (success === WON) {
       this.model.overStepNum = overstepNum;
@@ -91,8 +90,10 @@ export class MoveHouseCtrl extends BaseController {
       this.showOutcome();
       return;
     }
-    this.isFighting = true;
+    // This ends a replay that is still on, so the flags are set afterwards.
     BattleMgr.playBattle(roundData, BattleTypeEnum.qiao_qian);
+    this.isPlayRecove = false;
+    this.isFighting = true;
   }
 
   private onBattleEnd([type]: [type: BattleTypeEnum, isRepeat: boolean]): void {

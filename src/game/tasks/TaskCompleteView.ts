@@ -9,7 +9,7 @@ import { TaskUtil } from "./TaskUtil";
 const SHOWN_MS = 2000;
 const FADE_MS = 500;
 const TOP = 170;
-/** Only these panels themselves know when they are over: closed sooner, they lose what they lead to. */
+/** The ribbon leads nowhere from these panels: what they show would be cut short, and some would lose their result. */
 const unfinished = ["BattleMainView", "BusinessBattlePanel", "SenateZCView"] as const;
 
 /** Tells that the main task is done. */
