@@ -104,7 +104,9 @@ export const btn_auto = (
     transitions={{
       run: {
         times: -1,
-        steps: [{ at: 0, target: "img_sign", what: "rotation", from: 0, to: 360, duration: 1400 }],
+        steps: [
+          { at: 0, target: "img_sign", what: "rotation", from: 0, to: 360, duration: 1400, ease: "linear" },
+        ],
       },
     }}
   >
