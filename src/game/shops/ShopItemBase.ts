@@ -11,7 +11,7 @@ import type { proto } from "../../net/proto";
 import type { Button } from "../../platform/kit/Button";
 import type { Controller } from "../../platform/kit/Controller";
 import type { KitPart } from "../../platform/kit/KitObject";
-import { root } from "../../platform/kit/Root";
+import { HASTY_MS, root } from "../../platform/kit/Root";
 import type { TextField } from "../../platform/text/TextField";
 import { stopTweens, tween } from "../../platform/time/Tween";
 import type { TouchEvent } from "../../platform/touch/TouchInput";
@@ -41,6 +41,8 @@ export abstract class ShopItemBase extends BaseItemView {
   protected shopCfg: Readonly<CShop>;
   /** The goods and their number as they were drawn last. */
   private shown: readonly [goodsId: number, left: number] = [0, 0];
+  /** The last tap bought nothing, since an earlier purchase was still on its way. */
+  private hasTappedOn = false;
 
   override get parts(): Priced {
     return super.parts as Priced;
@@ -67,12 +69,19 @@ export abstract class ShopItemBase extends BaseItemView {
       return;
     }
     const [id, left] = this.shown;
+    const { btn_buy } = this.parts;
+    const price = btn_buy.title;
     this.goods = goods;
     this.shopCfg = row;
     this.shown = [goods.goodsId, goods.leftBuyTime];
     this.draw();
-    if (id !== goods.goodsId) this.rest();
-    else if (left > goods.leftBuyTime) this.showSold();
+    if (id !== goods.goodsId) {
+      this.rest();
+      return;
+    }
+    if (left > goods.leftBuyTime) this.showSold();
+    // A finger that has tapped in vain until then hasn't seen the new price.
+    if (this.hasTappedOn && price !== btn_buy.title) root.deafen(btn_buy, HASTY_MS);
   }
 
   protected draw(): void {
@@ -115,7 +124,8 @@ export abstract class ShopItemBase extends BaseItemView {
 
   protected buy(): void {
     if (root.isHasty) return;
-    if (this.judgeIsEnough(true) && this.judgeVip()) ShopUtil.Ctrl.CS_BuyGoods(this.goods.goodsId, 1);
+    if (this.judgeIsEnough(true) && this.judgeVip())
+      this.hasTappedOn = !ShopUtil.Ctrl.CS_BuyGoods(this.goods.goodsId, 1);
   }
 
   private onBuy(): void {

@@ -163,6 +163,20 @@ it("sells nothing to a player who is still tapping away what the last purchase b
   expect(sent).toHaveBeenCalledTimes(1);
 });
 
+it("a finger that taps on while a purchase is on its way doesn't pay the new price before it is seen", () => {
+  const item = show<ShopPropItem>("ShopPropItem");
+  const isDeafAfter = (...taps: readonly boolean[]) => {
+    item.itemData = { goodsId: 1, leftBuyTime: 3 };
+    for (const isSent of taps) {
+      sent.mockReturnValueOnce(isSent);
+      item.parts.btn_buy.emit("tap", tap);
+    }
+    item.itemData = { goodsId: 1, leftBuyTime: 2 };
+    return root.isDeaf(item.parts.btn_buy);
+  };
+  expect([isDeafAfter(true), isDeafAfter(true, false)]).toEqual([false, true]);
+});
+
 it("a finger that taps on where a purchase was confirmed doesn't confirm the next one", async () => {
   const question = BagBuyView.make();
   /** Asks anew, and taps the button half a second later. */
