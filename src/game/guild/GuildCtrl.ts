@@ -27,8 +27,8 @@ export class GuildCtrl extends BaseController {
   override readonly model = new GuildModel();
   /** The next answer about the player's guild tells whether there still is one. */
   private asksWhetherThere = false;
-  /** What the guild is being changed to: the answer doesn't tell. */
-  private details: Details = {};
+  /** The changes that the server hasn't answered yet, the oldest first: its answers don't repeat them. */
+  private coming: Details[] = [];
 
   override readonly messages: Messages = {
     SCGangList: { done: (list) => this.model.setGuilds(list), tells: "UPDATE_GUILD_LIST" },
@@ -70,7 +70,8 @@ export class GuildCtrl extends BaseController {
     SCKickMember: { done: () => this.askForMembers(), says: "踢出成功" },
     SCtransferPresident: () => this.askForMembers(),
     SCUpdateGangMessage: {
-      done: () => this.onChanged(),
+      done: () => this.onChanged(this.coming.shift()),
+      refused: () => this.coming.shift(),
       says: "商會修改成功！",
       tells: "UPDATE_GUILD_INFO",
     },
@@ -103,10 +104,12 @@ export class GuildCtrl extends BaseController {
       auto: guild.auto,
     };
     const isNew = ([key, value]: [string, unknown]) => value !== "" && value !== known[key as keyof Details];
+    // A lost connection has taken the answers with it.
+    if (!isAwaited("CSUpdateGangMessage")) this.coming = [];
     // What is on its way counts already.
-    const coming = isAwaited("CSUpdateGangMessage") ? this.details : {};
-    const details = { ...known, ...coming, ...Object.fromEntries(Object.entries(changes).filter(isNew)) };
-    if (sendOnce("CSUpdateGangMessage", details)) this.details = details;
+    const latest = { ...known, ...this.coming.at(-1) };
+    const details = { ...latest, ...Object.fromEntries(Object.entries(changes).filter(isNew)) };
+    if (sendOnce("CSUpdateGangMessage", details)) this.coming.push(details);
   }
 
   private onGuild(gang: proto.Gang | undefined): void {
@@ -123,10 +126,12 @@ export class GuildCtrl extends BaseController {
     this.checkBadges();
   }
 
-  private onChanged(): void {
-    const { name, ru, pe, ...same } = this.details;
+  private onChanged(details: Details | undefined): void {
     const guild = this.model.myGuildInfo?.serviceData;
-    if (guild) Object.assign(guild, same, { gName: name, gRu: ru, gPelam: pe });
+    if (guild && details) {
+      const { name, ru, pe, ...same } = details;
+      Object.assign(guild, same, { gName: name, gRu: ru, gPelam: pe });
+    }
     const { ViewMgr } = App;
     if (!ViewMgr.getView("GuildMyInfoView")?.isWritten) ViewMgr.closePanel("GuildMyInfoView");
     this.checkBadges();

@@ -62,6 +62,9 @@ it("a change keeps all that it doesn't name, also what was changed just before",
   isAwaited = true;
   ctrl.change({ name: "old", notice: "welcome" });
   isAwaited = false;
+  const known = () => ctrl.model.myGuildInfo?.serviceData;
+  bring("SCUpdateGangMessage", { resultCode: 1 });
+  expect(known()).toMatchObject({ gName: "new", notice: "hello" });
   bring("SCUpdateGangMessage", { resultCode: 1 });
   ctrl.change({ auto: 0, notice: "" });
   bring("SCUpdateGangMessage", { resultCode: 2 });
@@ -71,7 +74,7 @@ it("a change keeps all that it doesn't name, also what was changed just before",
     "CSUpdateGangMessage 0,new,welcome,,,,1",
     "CSUpdateGangMessage 0,new,welcome,,,,0",
   ]);
-  expect(ctrl.model.myGuildInfo?.serviceData).toMatchObject({ gName: "new", auto: 1 });
+  expect(known()).toMatchObject({ gName: "new", auto: 1 });
 });
 
 it("members stand in the order of their positions; only the own guild's are counted", () => {
