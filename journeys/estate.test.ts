@@ -555,7 +555,7 @@ it("staffs a shop for as long as the button is held, and merges all that are ali
   await client.standins.game.holdWhile(async () => {
     for (const seat of [0, 1]) {
       await client.tap("BuildInfoView", `weirenList/${seat}`);
-      await client.tap("BuildAppointView", "list/1");
+      await client.tap("BuildAppointView", "list/0");
       await client.tap("BuildAppointView", "btn_allDown");
       await client.gone("BuildAppointView");
     }

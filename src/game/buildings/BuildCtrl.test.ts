@@ -324,6 +324,10 @@ it("takes heroes out of where they worked before", () => {
   expect(BuildUtils.getGuestList(0, [2, 3]).map(({ id, note }) => (note ? [id, note] : id))).toEqual([
     ...[3, 4, [2, "在任"], [1, "在任"]],
   ]);
+  // They move before the server has answered.
+  setApp({ NetManager: { sendMsg: () => true, isAwaited: () => true } });
+  BuildUtils.appoint(MILL, [1]);
+  expect([MILL, TEA].map((id) => BuildUtils.getWeirenItem(id)[0]?.guestId)).toEqual([1, 2]);
 });
 
 it("announces only new businesses, each of them once, and of several the greatest", () => {

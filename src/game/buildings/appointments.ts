@@ -30,20 +30,29 @@ export function checkIsOpen(index: number, showTip = false): OpenState {
   return App.SysOpenMgr.checkIsOpen(systemId, showTip);
 }
 
-/** Who was chosen last. They take their places before the server has answered. */
-let lastRequest = { baseId: 0, guestIdList: [] as number[] };
+/** Choices that the server may not have answered yet, the oldest first. */
+let choices: { baseId: number; guestIdList: number[] }[] = [];
 
 export function appoint(kind: number, heroIds: readonly number[]): void {
-  lastRequest = { baseId: kind, guestIdList: [...heroIds] };
-  BuildReq.reqCSAppointGuest(kind, lastRequest.guestIdList);
+  const choice = { baseId: kind, guestIdList: [...heroIds] };
+  choices.push(choice);
+  BuildReq.reqCSAppointGuest(kind, choice.guestIdList);
   NotificationMgr.sendNotification("UPDATE_APPOINT_GUEST");
+}
+
+/** The heroes of a kind. They take and leave their places before the server has answered. */
+function heroesIn(kind: number): readonly number[] {
+  choices = choices.filter((choice) => isAwaited("CSAppointGuest", choice));
+  let heroes = (getGuildModel().guestListData.get(kind) ?? []).map(({ baseId }) => baseId);
+  for (const { baseId, guestIdList } of choices) {
+    heroes = baseId === kind ? guestIdList : heroes.filter((id) => !guestIdList.includes(id));
+  }
+  return heroes;
 }
 
 /** The places for heroes in a kind, and who works there. */
 export function getWeirenItem(kind: number): BuildSlotVo[] {
-  const isOnItsWay = lastRequest.baseId === kind && isAwaited("CSAppointGuest", lastRequest);
-  const known = getGuildModel().guestListData.get(kind) ?? [];
-  const heroes = isOnItsWay ? lastRequest.guestIdList : known.map(({ baseId }) => baseId);
+  const heroes = heroesIn(kind);
   return Array.from({ length: PLACES }, (_, i) => ({
     index: i + 1,
     isOpen: checkIsOpen(i + 1).val,
@@ -52,7 +61,7 @@ export function getWeirenItem(kind: number): BuildSlotVo[] {
 }
 
 export const checkIsAppoint = (heroId: number): boolean =>
-  [...getGuildModel().guestListData.values()].some((list) => list.some(({ baseId }) => baseId === heroId));
+  [...getGuildModel().guestListData.keys()].some((kind) => heroesIn(kind).includes(heroId));
 
 /** "+4.7%": what heroes add to the income of shops. */
 export const bonusOf = (heroIds: readonly number[]): string =>
