@@ -94,7 +94,7 @@ export class BankTaps {
 
   // --- telling the server ---
 
-  private countTap(): void {
+  countTap(): void {
     if (!this.count++) timers.start(SEND_MS, 1, this.send, this);
     if (TAP_TASKS.some((type) => App.TaskUtil.isTypeTask(type))) this.send();
   }

@@ -13,25 +13,20 @@ import { getAllStaticBuilds, getNeedOpenBuild, openCard } from "./cards";
 import { isBuiltBusiness } from "./catalogue";
 import { getGuildModel, getMyBankInfo } from "./ownBuildings";
 
-const SEND_MS = 3000;
-/** Types of tasks that count taps: while the player has one, the server is told of each tap at once. */
-const TAP_TASKS = [101, 1001];
 const FLIGHT_SPEED = 400;
 const SILVER_ICON = 15;
 
 /** All businesses at a glance, and the bank, which pays for taps. */
 export class MainSceneBuildUI extends BaseView.of("Build/Scene_Build") {
   private cards: readonly BuildVo[] = [];
-  private taps = 0;
 
   override addEvent(): void {
     this.onTaps({ btn_bank: this.tapBank, btn_UpBank: this.riseBank, group_build: this.openKind });
-    this.onNotices({ GOTOSCREEN: this.scrollTo, BUILDGLOW: this.pointOut, UPDATE_PAUSE: this.sendTaps });
+    this.onNotices({ GOTOSCREEN: this.scrollTo, BUILDGLOW: this.pointOut });
     this.drawnOn("UPDATE_BUILD");
   }
 
   override initData(): void {
-    this.addTimer(SEND_MS, -1, this.sendTaps, this);
     BuildUtils.goToBuildView();
   }
 
@@ -43,7 +38,6 @@ export class MainSceneBuildUI extends BaseView.of("Build/Scene_Build") {
   override onNewDay(): void {}
 
   override onDispose(): void {
-    this.sendTaps();
     EffUtils.removeGlow();
     BuildUtils.taskBuildId = -1;
   }
@@ -78,14 +72,9 @@ export class MainSceneBuildUI extends BaseView.of("Build/Scene_Build") {
   private tapBank({ stageX: x, stageY: y }: TouchEvent): void {
     EffUtils.removeGlow();
     if (!getMyBankInfo()?.getBuildLv()) return;
-    this.taps++;
-    if (TAP_TASKS.some((type) => App.TaskUtil.isTypeTask(type))) this.sendTaps();
+    App.LayerMgr.mainScene?.bankTaps.countTap();
     const silver = App.MainUtils.getSilverPostion();
     const to = { x: silver.x + SILVER_ICON, y: silver.y + SILVER_ICON };
     TweenUtils.itemTween(BagConsts.Sliver_Coin, to, { from: { x, y }, speed: FLIGHT_SPEED });
-  }
-
-  private sendTaps(): void {
-    if (this.taps && BuildReq.CSClickBank(this.taps)) this.taps = 0;
   }
 }
