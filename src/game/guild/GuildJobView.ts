@@ -10,7 +10,6 @@ import { CPartyJob } from "../../data/tables";
 import { Effect } from "../../engine/avatar/Effect";
 import type { Point } from "../../platform/display/geometry";
 import { after } from "../../platform/time/Timers";
-import { MINUTE_MS } from "../../platform/time/units";
 import type { TouchEvent } from "../../platform/touch/TouchInput";
 import { fitFigure } from "../../ui/figures/fitFigure";
 import { BagConsts } from "../../ui/items/BagConsts";
@@ -58,7 +57,11 @@ export class GuildJobView extends BaseView.of("Guild/GuildJobView") {
       btn_tips: this.showGains,
     });
     this.drawnOn("UPDATE_GUILD_SIDEHUSTLE");
-    this.onNotices({ UPDATE_GUILD_JOB_ONEKEY: this.workOn, GUILD_JOB_PAID: this.showPay });
+    this.onNotices({
+      UPDATE_GUILD_JOB_ONEKEY: this.workOn,
+      GUILD_JOB_PAID: this.showPay,
+      UPDATE_Resume: this.askServer,
+    });
   }
 
   override initData(): void {
@@ -110,8 +113,6 @@ export class GuildJobView extends BaseView.of("Guild/GuildJobView") {
   private recover(): void {
     if (this.business) this.business.curSpirit = 1;
     this.showEnergy();
-    // While the phone was away, more may have come back than one point.
-    if (App.TimerMgr.serverUnixtime > GuildUtils.Model.recoveryEnd + MINUTE_MS) this.askServer();
   }
 
   // --- work ---
