@@ -76,6 +76,8 @@ export class MainVisitView extends BaseView.of("Main/MainVisitView") {
     grou_dianzanEff.visible = zanCountGroup.visible = false;
     txt_houseName.text = txt_add.text = "";
     App.ViewMgr.closePanel("ChatMainView");
+    // The newspaper leads here, too, and would lie over the visited town.
+    App.ViewMgr.closePanel("KingBulletinMainView");
     App.ViewMgr.closeDialogs();
     this.enterMap();
   }
