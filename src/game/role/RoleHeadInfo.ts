@@ -107,6 +107,8 @@ export class RoleHeadInfo extends BaseSimpleView.of("UILibNew/RoleHeadInfo") {
   // --- what can be done ---
 
   private openProfile(): void {
+    // The newspaper leads here, too, and would lie over the profile.
+    App.ViewMgr.closePanel("KingBulletinMainView");
     App.ViewMgr.openPanel("OtherPlayerInfoView", [this.player]);
   }
 
