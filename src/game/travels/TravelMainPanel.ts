@@ -60,6 +60,7 @@ export class TravelMainPanel extends BaseView.of("Travel/TravelMainPanel") {
       STORY_PLAYOVER: this.onTold,
       Com_Close_Reward_View: () => this.onClosed("AwardView"),
       Com_Close_view: this.onClosed,
+      UPDATE_Resume: TravelReq.CSTravelDate,
     });
   }
 
