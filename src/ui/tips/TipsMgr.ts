@@ -6,6 +6,7 @@ import { PathConfig } from "../../core/text/PathConfig";
 import { Util } from "../../core/util/Util";
 import { CItem } from "../../data/tables";
 import type { Component } from "../../platform/kit/Component";
+import { frames } from "../../platform/time/Frames";
 import { tween } from "../../platform/time/Tween";
 import { showTrigger, showVisit } from "./banners";
 import { ETriggerType } from "./ETriggerType";
@@ -41,7 +42,7 @@ export class TipsMgr extends SingtonCls {
    * The usual message: refused, short of something, done. One plays after the other, at a part of the screen's height.
    */
   ScaleTips(text: string, color = ColorUtil.C_eff3e4, height = 1 / 4): void {
-    const now = App.TimerMgr.serverUnixtime;
+    const now = frames.time;
     const isRepeated = this.queue.tips.some(
       (tip) => !tip.rises && now - tip.time < REPEAT_MS && tip.des === text,
     );

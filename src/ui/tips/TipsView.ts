@@ -25,7 +25,7 @@ export class TipsView implements Poolable {
   startY: number;
   /** How far the tip has risen by itself. */
   climbed: number;
-  /** The server time at which the tip was asked for. */
+  /** When the tip was asked for, by the clock of `frames`, which stands still while no tip can play. */
   time: number;
   private fades: boolean;
 
