@@ -92,6 +92,21 @@ it("after its end the newspaper tells who has won, and thanks its readers once",
   await client.gone("KingBulletinMainView");
 });
 
+it("the newspaper gives way to the town of somebody whom it tells of", async () => {
+  const page = "comp_sheet/comp_empty/page";
+  await client.open("KingBulletinMainView");
+  await expect.poll(() => printed()).toBe("臨江邸報");
+  await client.tap("KingBulletinMainView", `${page}/txt_des`);
+  await client.tap("KingBulletinMainView", `${page}/btn_next`);
+  await expect.poll(() => printed()).toBe("風雲人物");
+  await client.tap("KingBulletinMainView", `${page}/btn_second/btn_check`);
+  await client.tap("RoleHeadInfo", "btn_visit");
+  await client.shows("MainVisitView");
+  await client.gone("KingBulletinMainView");
+  await client.tap("MainVisitView", "btn_back");
+  await client.gone("MainVisitView");
+});
+
 it("the winner is paid once, also when the connection breaks meanwhile", async () => {
   await client.open("LimitRankMainView");
   await client.tap("LimitRankMainView", "list_show/1/list_sub/0");
