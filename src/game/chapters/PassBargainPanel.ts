@@ -272,6 +272,8 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
   }
 
   private onInspired([damage]: readonly [damage: number]): void {
+    // The last hero's blow may have ended in defeat while this inspiration was on its way.
+    if (!PassUtil.Model.enemyPoints) App.ViewMgr.closePanel("ComFailureDialog");
     this.parts.comp_duel.hit(damage);
     this.refresh();
     this.goOn();

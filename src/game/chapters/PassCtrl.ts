@@ -233,7 +233,8 @@ export class PassCtrl extends BaseController {
   private lose(): void {
     this.stopOneKey();
     after(DEFEAT_MS, () => {
-      if (App.ViewMgr.isShow(MAIN)) showFailureDialog(EsystemType.Inspire);
+      // An inspiration may have beaten the boss meanwhile.
+      if (this.model.enemyPoints && App.ViewMgr.isShow(MAIN)) showFailureDialog(EsystemType.Inspire);
     });
   }
 
