@@ -94,11 +94,14 @@ export class PassCtrl extends BaseController {
     this.onNotices({ Pass_Main_Close: this.onClose, UPDATE_ROLE_LVL: this.onLevel });
   }
 
-  /** Requests that were lost with the connection are sent again by the player, or by the run. */
+  /**
+   * Requests that were lost with the connection are sent again by the player, or by the run. That waits until the
+   * record has told what was done.
+   */
   protected override onLogin(): void {
     this.settling = [];
     this.CS_PendingEventList();
-    if (this.model.oenkeyTrace) this.startTrade();
+    if (this.model.oenkeyTrace) timers.start(PassConst.TraceTime, 1, this.goOn, this);
   }
 
   // --- requests ---

@@ -134,6 +134,9 @@ export class PassModel extends BaseModel {
   // --- what the server tells ---
 
   SC_StageMsg(message: PassData): void {
+    // An inspire counts for the run even if its answer was lost.
+    const lost = message.itemNumberOfCuts - (this.record?.itemNumberOfCuts ?? 0);
+    if (this.budget[0] && lost > 0) this.budget[0] = Math.max(0, this.budget[0] - lost);
     if (this.record) Object.assign(this.record, message);
     else this.record = message;
   }

@@ -115,6 +115,13 @@ it("shows a victory even if the answer to the last blow was lost, and each one o
   expect(bringPanel).toHaveBeenCalledTimes(2);
 });
 
+it("a run has spent an inspire whose answer was lost", () => {
+  ctrl.model.startRun(2);
+  tell("SCStageMsg", { chapterId: 1, sectionId: 6, itemNumberOfCuts: 1 });
+  tell("SCStageMsg", { chapterId: 1, sectionId: 6, itemNumberOfCuts: 1 });
+  expect(ctrl.model.getSpireData()).toEqual([1]);
+});
+
 it("settles events one after the other, each by its place in the list by then; people who were chosen stay with their event", () => {
   const pendingEvents = [1, 2, 3].map((timeStamp) => ({ id: 1, timeStamp }));
   tell("SCPendingEventList", { pendingEvents } as never);
