@@ -47,6 +47,8 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
   private heroes: PassHeroData[] = [];
   /** The two sides are coming, or a blow is under way. */
   private isBusy = false;
+  /** A blow waits for its answer, which may have been lost with the connection. */
+  private isStriking = false;
   private isInspiring = false;
   /** Points at the button for inspiration after the player was told of it. */
   private finger: MovieClipBase;
@@ -88,7 +90,7 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
     this.refresh();
     this.showPage();
     this.showRun();
-    this.isInspiring = false;
+    this.isStriking = this.isInspiring = false;
     this.setBusy(true);
     this.parts.comp_duel.enter(row, PassUtil.Model.cityType);
     this.addTimer(CLOSED_MS, 1, this.begin, this);
@@ -105,15 +107,17 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
 
   /** The answer to a blow, even to the last one, may have been lost with the connection. */
   override onLineBack(): void {
-    this.addTimer(STEP_MS, 1, this.takeUp, this, this.isBusy);
-    this.rest();
+    this.setBusy(false);
     this.refresh();
+    this.addTimer(STEP_MS, 1, this.takeUp, this);
   }
-  private takeUp(wasBusy: boolean): void {
+  private takeUp(): void {
+    const { isStriking } = this;
+    this.isStriking = false;
     this.refresh();
     if (!PassUtil.Model.enemyPoints) this.hide();
     else if (PassUtil.Model.oenkeyTrace) this.goOn();
-    else if (wasBusy && this.parts.btn_auto.selected) this.attack();
+    else if (isStriking && this.parts.btn_auto.selected) this.attack();
   }
 
   // --- what it shows ---
@@ -187,6 +191,7 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
     this.parts.btn_battle.enabled = !isBusy && PassUtil.Model.enemyPoints > 0;
   }
   private rest(): void {
+    this.isStriking = false;
     this.setBusy(false);
   }
 
@@ -207,6 +212,7 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
       App.TipsMgr.ScaleTips("無可上陣英雄");
       return;
     }
+    this.isStriking = true;
     this.setBusy(true);
     App.SoundMgr.playEffect("hit");
     const missile = missileOf(attacker.hero.Type);
