@@ -59,6 +59,11 @@ it("is entered by asking for the heroes; the answer opens its main screen", () =
   seen.length = 0;
   bring("SCComBattleGuestState", { type: 1 });
   expect(seen).toEqual(["heroes"]);
+
+  // Neither does it cover a duel that has come sooner.
+  [isHome, isDuel] = [false, true];
+  bring("SCComBattleGuestState", { type: 1 });
+  expect(seen).toEqual(["heroes", "heroes"]);
 });
 
 it.each<[name: MsgName, fields: object, happens: string[]]>([
