@@ -35,6 +35,7 @@ export class PupilCtrl extends BaseController {
         this.goOn();
       },
       tells: "PUPIL_DATA_UPDATE",
+      refused: () => this.endLessons(),
     },
     SCUseItemRecovery: {
       done: ({ solt }) => {

@@ -318,8 +318,10 @@ export class PupilMainView extends BaseView.of("Pupil/PupilMainPanel") {
     const { seat, parts } = this;
     if (!seat) return;
     const { eduCost, curSpirit } = seat.pupilData;
-    if (curSpirit < 1 || App.roleData.silver < eduCost || seat.getSoleStatus() !== EPupilStatus.NO_FULL)
+    if (curSpirit < 1 || App.roleData.silver < eduCost || seat.getSoleStatus() !== EPupilStatus.NO_FULL) {
+      this.endLessons();
       return;
+    }
     if (parts.oneKey.selected) PupilUtils.Model.isLoop = true;
     if (!PupilReq.CSEducation(seat.index)) return;
     const start: Point | Display = parts.oneKey.selected || !from ? parts.btn_peiyang : from;

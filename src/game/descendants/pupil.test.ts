@@ -114,7 +114,8 @@ it("lessons go on by themselves until one is refused; grown children are shown o
   expect(told).toEqual(["PUPIL_DATA_UPDATE", "PUPIL_ONEKEY"]);
   bring(NetMsg.SCEducation, Object.assign(new proto.SCEducation(), { resultCode: 2 }));
   frames.advance(100);
-  expect(told).toHaveLength(2);
+  // A run that has ended doesn't begin again after a lost connection.
+  expect([told.length, ctrl.model.isLoop]).toEqual([2, false]);
 
   const p1 = ["elder", "younger"].map((pupilName) => Object.assign(child(), { pupilName }));
   bring(NetMsg.SCAdult, Object.assign(new proto.SCAdult(), { resultCode: 1, solt: seat({ index: 1 }), p1 }));
