@@ -41,8 +41,9 @@ export class InspectCtrl extends BaseController {
   }
 
   CS_DonationOperate(isTen: boolean): boolean {
-    // One after ten costs more than the player has read.
-    if (isAwaited("CSDonationOperate")) return false;
+    // One after ten costs more than the player has read. If the connection was lost meanwhile, the server first tells
+    // how many there were.
+    if (isAwaited("CSDonationOperate") || isAwaited("CSgetAllModuleInfo")) return false;
     return sendOnce("CSDonationOperate", { operateValue: isTen ? TEN_TIMES : ONCE });
   }
 
