@@ -57,8 +57,6 @@ export class PupilCtrl extends BaseController {
 
   protected override onLogin(): void {
     PupilReq.CSPupilSoltList();
-    // The answer to a lesson may have been lost with the connection.
-    this.goOn();
   }
 
   private onList(seats: readonly proto.pupilSolt[]): void {
@@ -66,6 +64,8 @@ export class PupilCtrl extends BaseController {
     this.model.fill(seats, App.TimerMgr.serverUnixtime);
     timers.start(SECOND_MS, -1, this.recover, this);
     this.sendNotification("PUPIL_LIST_UPDATE");
+    // The answer to a lesson may have been lost with the connection.
+    this.goOn();
   }
 
   private change(seat: proto.pupilSolt | null | undefined): void {
