@@ -82,10 +82,13 @@ export class MarryCtrl extends BaseController {
       this.model.refuse(index);
       this.sendNotification("UPDATE_MYSERVICELIST");
     } else if (couple) {
+      const hasProposed = this.model.unMarryList.some((own) => own.index === index && own.pupil.state > 0);
       this.model.marry(index, couple);
       this.sendNotification("UPDATEMARRYLIST");
       App.ViewMgr.bringPanel("MarrySussView", [couple]);
       this.endSearch(index);
+      // A family has accepted this child: the player may be choosing among the suitors of the others.
+      if (hasProposed) return;
     }
     for (const panel of ["MarrySelectPupilView", "MarryLocaListView"] as const) {
       App.ViewMgr.closePanel(panel);
