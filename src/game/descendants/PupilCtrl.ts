@@ -48,11 +48,7 @@ export class PupilCtrl extends BaseController {
   };
 
   protected override regNotification(): void {
-    this.onNotices({
-      PUPIL_SOLECHANGE: this.endLessons,
-      // Another child may have come of age since.
-      PUPIL_ADULT_NEXT: () => this.model.adultIndex && this.showAdult(),
-    });
+    this.onNotices({ PUPIL_SOLECHANGE: this.endLessons, PUPIL_ADULT_NEXT: this.showTwin });
   }
 
   protected override onLogin(): void {
@@ -102,10 +98,21 @@ export class PupilCtrl extends BaseController {
 
   private onAdult(seat: proto.pupilSolt | null | undefined, grown: readonly proto.pupil[]): void {
     this.change(seat);
+    this.showTwin();
     this.adultList = grown;
     this.model.adultIndex = 0;
     this.showAdult();
     this.model.hasAdultPupil ||= grown.some(({ single }) => single === 0);
+  }
+
+  /**
+   * Shows the second of two twins, if the player has closed the announcement of the first: a moment later, or as soon as
+   * another child comes of age.
+   */
+  private showTwin(): void {
+    if (!this.model.adultIndex) return;
+    this.showAdult();
+    this.adultList = [];
   }
 
   private showAdult(): void {
