@@ -104,6 +104,7 @@ export class Build extends Actor {
     const follow = () => {
       this.setXY(glide.x, glide.y);
       this.updateGrassPos();
+      this.setBuffPos();
     };
     Object.assign(glide, { x, y });
     follow();

@@ -25,7 +25,7 @@ export function showAuras(estate: MainSceneData): void {
 }
 
 function standsOn(estate: MainSceneData, display: Build, tiles: ReadonlySet<Tile>): boolean {
-  const { x, y } = display.tileXY;
+  const { x, y } = display.placedAt;
   return display.tilesGroup.tiles.some(({ tileX, tileY }) => {
     const tile = estate.getGrid(x + tileX, y + tileY);
     return !!tile && tiles.has(tile);

@@ -27,6 +27,8 @@ export class ItemDisplay extends DisplayBase {
   readonly buffGridsHash = new TGroup();
   /** Whether it takes part in the depth order; the others are drawn above all that do. */
   isDoDepth = true;
+  /** The tile on which the map has it. Its picture may still be sliding there. */
+  placedAt: Point = { x: 0, y: 0 };
   private blockedTiles: readonly Tile[] = [];
   /** Called at each change of `x` and of `y`, also within a tile. */
   onChangeXY: ((oldX: number, oldY: number, newX: number, newY: number) => void) | null = null;

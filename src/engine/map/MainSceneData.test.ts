@@ -73,6 +73,10 @@ it("keeps the tiles of a house with the house when it moves, turns and goes", ()
   house.setXY(x, y);
   estate.place(house);
   expect(blocked(estate)).toEqual(["14", "24"]);
+  // It helps its neighbours from its place, even while its picture still slides there.
+  house.buffGridsHash.putRect(0, -1, 1, 1);
+  house.setXY(0, 0);
+  expect(estate.getRealBuffTiles(house)).toEqual([estate.getGrid(2, 3)]);
 
   const neighbour = make(House, 2, 4);
   estate.place(neighbour);

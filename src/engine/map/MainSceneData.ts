@@ -94,6 +94,7 @@ export class MainSceneData {
   /** Puts the display down where it is now: it lets go of the tiles it held and blocks those under it. */
   place(display: ItemDisplay): void {
     display.freeTiles();
+    display.placedAt = display.tileXY;
     this.displays.put(display);
     if (display.model.layerType !== ItemModeData.LAYER_TERRAIN) {
       display.blockTiles(this.tilesAt(display, display.tilesGroup));
@@ -120,7 +121,7 @@ export class MainSceneData {
   }
 
   private tilesAt(display: ItemDisplay, group: TileGroup): Tile[] {
-    const { x, y } = display.tileXY;
+    const { x, y } = display.placedAt;
     return group.tiles
       .map(({ tileX, tileY }) => this.getGrid(x + tileX, y + tileY))
       .filter((tile) => tile !== null);
