@@ -5,7 +5,8 @@ import { NetMsg } from "../net/NetMsg";
 import { NewBuilding } from "./NewBuilding";
 
 it("puts up no other building while the town of a new connection may bring the last one", () => {
-  const isAwaited = (id: number) => id === NetMsg.CSGetBuildingList;
+  let awaited: number = NetMsg.CSBuildBuilding;
+  const isAwaited = (id: number) => id === awaited;
   const seen = surround({ NetManager: { isAwaited }, SoundMgr: { playEffect() {} } });
   const building = { data: { buildId: 1 }, tileXY: { x: 40, y: 50 }, dispose() {} };
   const touch = { forget: vi.fn() };
@@ -14,6 +15,9 @@ it("puts up no other building while the town of a new connection may bring the l
   Object.assign(choice, { building });
   NotificationMgr.sendNotification("READY_BUILD_OK");
   expect(seen).toEqual(["CSBuildBuilding 1,40,50,0"]);
+  // This list of buildings was asked for earlier, so it can't have the new one.
+  choice.dropAsked();
+  awaited = NetMsg.CSGetBuildingList;
   const choose = () => NotificationMgr.sendNotification("READY_BUILD", building.data as never);
   choose();
   expect(choice.building).toBe(building);

@@ -129,7 +129,8 @@ export class NewBuilding {
 
   /** Takes away the waiting building if the server was asked for it: by now that stands in the town, or was refused. */
   dropAsked(): void {
-    if (!this.isAsked) return;
+    // A town that comes before the answer doesn't tell yet whether the building stands.
+    if (!this.isAsked || isAwaited("CSBuildBuilding")) return;
     this.isAsked = false;
     NotificationMgr.sendNotification("READY_BUILD_CANCEL");
   }
