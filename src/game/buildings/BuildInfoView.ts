@@ -97,7 +97,7 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
   /** The building may be gone since it was asked for. */
   override initData(): void {
     const [building, isForTask] = this.extraParams;
-    if (building) this.showBuilding(building, isForTask);
+    if (building && getBuildVoByBuildId(building.objId)) this.showBuilding(building, isForTask);
     else this.hide();
   }
 
