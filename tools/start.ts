@@ -30,6 +30,9 @@ const watchers: FSWatcher[] = [];
 let host: ChildProcess | undefined;
 /** The build or the new host that is underway. */
 let underway: ChildProcess | undefined;
+const PATIENCE_MS = 15_000;
+/** How long a build or a new host may go on after the next change. */
+let patienceMs = PATIENCE_MS;
 /** The files of the host's code, which shares rules with the client. */
 let ofHost: readonly string[] = [];
 let timer: NodeJS.Timeout | undefined;
@@ -76,8 +79,10 @@ async function checkTypes(change: typeof timer): Promise<void> {
 
 async function builds(steps: readonly string[] = []): Promise<boolean> {
   if (steps.length) console.log(`Building ${steps.join(", ")} …`);
+  const begun = performance.now();
   underway = run("tools/build.ts", ...steps);
   const [code] = await once(underway, "exit");
+  if (code === 0 && performance.now() - begun < PATIENCE_MS) patienceMs = PATIENCE_MS;
   return code === 0;
 }
 
@@ -126,11 +131,15 @@ function changed(wanted: readonly (Step | "host")[], folder: string, file: strin
   clearTimeout(timer);
   timer = setTimeout(() => {
     watchAll();
-    const last = underway;
-    // A half-typed loop may run for ever. Other builds get time to end, and the very first one as long as it takes.
-    if (host) setTimeout(() => last === underway && last?.kill(), 15_000);
+    // The very first build takes as long as it takes.
+    if (host) setTimeout(endLoop, patienceMs, underway);
     work = work.then(catchUp);
   }, 200);
+}
+
+/** Ends a build that still runs: a half-typed loop may run for ever. On a slow machine, the next one gets more time. */
+function endLoop(last: ChildProcess | undefined): void {
+  if (last === underway && last?.kill()) patienceMs *= 2;
 }
 
 async function begin(): Promise<void> {
