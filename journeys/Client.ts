@@ -398,7 +398,7 @@ export class Client {
     );
   }
 
-  /** The next short message that the player would read. */
+  /** Waits for the next short message, and returns it in place of showing it. */
   tip(): Promise<string> {
     return this.page.evaluate(
       () =>

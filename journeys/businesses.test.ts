@@ -59,7 +59,7 @@ it("hires for a kind of business and raises its greatest shop", async () => {
   await client.tap("BuildView", "btn_zhaomu");
   await expect.poll(() => client.textOf("BuildView", "txt_person")).toBe(`${places}/${places}`);
   await client.close("BuildView");
-  // Ways to a building lead out of the list.
+  // The list closes when something else leads the player to a building.
   await client.page.evaluate(() => App.ViewMgr.cleanAndShowScene());
   await client.gone("MainSceneBuildUI");
 });

@@ -47,7 +47,7 @@ it("a lesson whose answer got lost shows all the same", async () => {
   await expect.poll(shown).toBe("200 授業");
 });
 
-it("lessons follow each other until the player looks away, though the connection breaks", async () => {
+it("lessons follow each other until the player looks away, even if the connection breaks", async () => {
   await client.tap("PupilMainView", "oneKey");
   client.cutsAt = "SCEducation";
   await client.tap("PupilMainView", "btn_peiyang");

@@ -539,7 +539,7 @@ it("staffs a shop for as long as the button is held, and merges all that are ali
   buildings.push({ ...(estate.ofKind(MILL)[0] as Building), id: 999, gx: 2, gy: 101 });
   tellTown();
   await expect.poll(readiness).toBe("possible");
-  // The town also ends the wait for a merge whose answer was lost.
+  // A new list of buildings also ends the wait for a merge whose answer was lost.
   await page.evaluate((kind) => {
     Object.assign(App.LayerMgr.mainScene as MainScene, { isHitTestBuild: true });
     viewOf("BuildInfoView").showBuilding(App.BuildUtils.findBuildDataById(kind) as BuildData);
@@ -551,7 +551,7 @@ it("staffs a shop for as long as the button is held, and merges all that are ali
   tellTown();
   await expect.poll(readiness).toBe("later");
 
-  // The next hero is chosen before the server has answered.
+  // The player chooses the second hero before the server has answered about the first one.
   await client.standins.game.holdWhile(async () => {
     for (const seat of [0, 1]) {
       await client.tap("BuildInfoView", `weirenList/${seat}`);

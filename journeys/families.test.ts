@@ -65,7 +65,7 @@ it("keeps what is being written when the connection is cut, sends it once, and g
   const text = "    孩子們的親事可以定了";
   await client.tap(LETTERS, "btn_reply");
   await expect.poll(paper).toMatchObject({ mode: "write", text: "    " });
-  // A ribbon leaves the keyboard to the writer.
+  // The ribbon of a finished task doesn't take the keyboard from the player.
   await client.open("TaskCompleteView");
   await client.page.keyboard.type(text.trim());
   client.asked.length = 0;

@@ -81,7 +81,7 @@ it("quick join brings the chosen gift at once", async () => {
   expect(client.times("CSJoinBanquet")).toBe(2);
 });
 
-it("a hero is celebrated by invitation", async () => {
+it("the player hosts a feast for a hero who has joined", async () => {
   await client.close("BanquetSussView");
   await client.open("BanquetCreateView", [1]);
   await client.tap("BanquetCreateView", "list/1/btn_chakan");

@@ -26,7 +26,7 @@ it("leads a new player from the title to the main view, and knows the account th
   await client.shows("LoginMainView");
   await client.tap("LoginMainView", "btn_server");
   await client.shows("LoginServerView");
-  // Only the server that is tapped now counts.
+  // The client has chosen a server by itself. It forgets that one here, so that the tap has to choose.
   await client.page.evaluate((ctrl) => {
     App.ControllerMgr.getCtr(ctrl).model.currServerData = null;
   }, CtrlConst.LoginCtrl as const);

@@ -55,14 +55,14 @@ it("a wedding during which the connection breaks has taken place once it is rest
   await client.close("MarryProposalView");
 });
 
-it("families that ask get their answer", async () => {
+it("the player refuses or accepts families that ask for a child", async () => {
   client.standins.game.command(role, "court");
   await client.tap("MarryMainPanel", "btn_myservice");
   await client.doubleTap("MarryLocaListView", "list/0/btn_cancel");
   await client.gone("MarryLocaListView");
   expect(suitorsOf(role).length).toBe(1);
   await client.tap("MarryMainPanel", "btn_myservice");
-  // Others may come right after those who were refused.
+  // Families that come right after a refusal can be refused, too.
   for (const _ of [1, 2]) {
     await client.tap("MarryLocaListView", "btn_onekey");
     await expect.poll(() => suitorsOf(role).length).toBe(0);

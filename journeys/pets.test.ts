@@ -41,7 +41,7 @@ it("announces a new pet, which grows a level a tap and learns", async () => {
   await expect.poll(() => client.textOf("PetUpgradeView", "txt_lv")).toBe("2");
   expect([tiger().rareAnimalLv, client.times("CSUpLvRareAnimal")]).toEqual([2, 1]);
 
-  // Silver is enough to learn.
+  // Without food, the pet learns for silver.
   role.bag.pay([[FOOD, role.bag.count(FOOD)]]);
   await client.tap("PetUpgradeView", "list_skill/0");
   await client.tap("PetUpgradeView", "list_skill/0/btn_train");

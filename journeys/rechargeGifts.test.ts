@@ -53,7 +53,7 @@ it("leads a player who has bought nothing to the bank, and gives a hero for the 
   expect([await gift(), client.times("CSgetLimRechargeOneTarget")]).toEqual(["0 had 60/60", 1]);
 });
 
-it("gives what the day's purchases have reached, once", async () => {
+it("gives the reward for the day's purchases once", async () => {
   const before = client.times("CSgetLimRechargeOneTarget");
   await tapTab(3);
   await client.doubleTap(HUB, `${PAGE}/comp_empty/RechargeEveryDayPanel/list/0/btn_get`);

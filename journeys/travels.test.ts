@@ -36,7 +36,7 @@ async function readOn(): Promise<void> {
   }
 }
 
-/** Reads on, and lists what shows: some events lead to a panel of their own. */
+/** Reads on, and returns the panels that show, since some events open one of their own. */
 async function readPast(): Promise<string[]> {
   await client.page.mouse.click(375, 1180);
   return client.showing();

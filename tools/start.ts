@@ -51,7 +51,7 @@ function postpone(failed: readonly (Step | "host")[]): void {
 /** Builds what is due, then starts a new host if one is due. */
 async function catchUp(): Promise<void> {
   if (!host?.connected) due.add("host");
-  // Whoever has emptied the folder needs everything again.
+  // If somebody has emptied the folder, everything is due again.
   if (!existsSync("build/site")) for (const one of Object.values(watched).flat()) due.add(one);
   const steps = [...due].filter((one) => one !== "host");
   for (const step of steps) due.delete(step);
@@ -120,7 +120,7 @@ function watchAll(): void {
     for (const folder of [root, ...inside])
       watchers.push(watch(folder, (_, file) => changed(wanted, folder, file ?? "")));
   }
-  // Only now, so that no change is missed.
+  // The last watchers end after the new ones have begun, so that no change is missed.
   for (const watcher of last) watcher.close();
 }
 

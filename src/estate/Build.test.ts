@@ -22,7 +22,7 @@ it("a building stands behind a scaffold until it is finished, even if that was h
   build.showWorks();
   frames.advance(30_000);
   expect(build.children.length).toBe(finished + 1);
-  // The phone was away.
+  // While the phone was away, only the server's time went on.
   setApp({ TimerMgr: { serverUnixtime: 60_000 } });
   frames.advance(1000);
   expect(build.children.length).toBe(finished);

@@ -128,7 +128,7 @@ export class Build extends Actor {
   showWorks(): void {
     const seconds = this.data ? getBuildTime(this.data) : 0;
     this.completion?.cancel();
-    // Asked again each second: no time passes here while the phone is away.
+    // Looks again each second, since a longer timer would stand still while the phone is away.
     this.completion = seconds > 0 ? after(Math.min(seconds, 1) * 1000, this.showWorks, this) : null;
     if (seconds > 0) this.scaffold ??= this.addChild(newScaffold(this.tilesGroup.getBounds()));
     else if (this.scaffold) {

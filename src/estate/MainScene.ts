@@ -202,7 +202,7 @@ export class MainScene extends MapView {
   private onBuildings(isWhole?: true): void {
     if (!isWhole) return;
     this.isServerBuildRefresh = true;
-    // Panels that hear of the town after this already ask whether a merge is still open.
+    // Panels hear of the town next, and ask whether a merge is still under way.
     this.isHitTestBuild = false;
   }
 

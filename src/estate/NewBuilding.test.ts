@@ -4,7 +4,7 @@ import { surround } from "../core/trial";
 import { NetMsg } from "../net/NetMsg";
 import { NewBuilding } from "./NewBuilding";
 
-it("puts up no other building while the town of a new connection may bring the last one", () => {
+it("after a lost connection, no other building can be chosen until the server has told whether the last one stands", () => {
   let awaited: number = NetMsg.CSBuildBuilding;
   const isAwaited = (id: number) => id === awaited;
   const seen = surround({ NetManager: { isAwaited }, SoundMgr: { playEffect() {} } });

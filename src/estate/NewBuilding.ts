@@ -32,7 +32,7 @@ const BAR_GAP = 20;
 export class NewBuilding {
   building: Build | null = null;
   bar: BuildOperationView | null = null;
-  /** The server was asked for a building, which may be called off since, and hasn't told yet what came of it. */
+  /** The server was asked for a building and hasn't told yet whether it stands. The player may have called it off since. */
   private isAsked = false;
 
   constructor(private readonly scene: MainScene) {
@@ -52,7 +52,7 @@ export class NewBuilding {
     questions.endDoubt(NetMsg.CSBuildBuilding);
     // The server may also put up a building that was called off meanwhile. With a second one the player would pay twice.
     if (isAwaited("CSBuildBuilding")) return;
-    // After a lost connection, the list of buildings tells whether it did.
+    // After a lost connection, only the list of buildings tells whether the last one stands.
     if (this.isAsked && isAwaited("CSGetBuildingList")) return;
     this.dropAsked();
     const { scene, building: waiting } = this;

@@ -118,7 +118,7 @@ export class TimerMgr extends SingtonCls {
 
   // --- the server's time ---
 
-  /** In milliseconds. Runs on while no frame comes, since messages tell how long something takes even then. */
+  /** In milliseconds. It runs on while the page is hidden: messages that come then may tell how long something takes. */
   get serverUnixtime(): number {
     return this.serverTimeGiven + (this.source.now - this.serverTimeGivenAt);
   }

@@ -265,7 +265,7 @@ export abstract class BaseView extends Bound(Window) {
 
   /** Takes the focus and pulls a view that lies off the screen back onto it. */
   private showWin(): void {
-    // A ribbon leaves the keyboard to the player.
+    // A ribbon doesn't take the keyboard from a player who is typing.
     if (this.touchable && this.layer !== LayerMgr.LAYER_TIP) this.requestFocus();
     if (this.x > root.width) this.x = root.width - this.width;
     else if (this.x + this.width < 0) this.x = 0;

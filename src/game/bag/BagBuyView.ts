@@ -50,7 +50,7 @@ export class BagBuyView extends BaseView.of("Bag/BagBuyView") {
   private onNews(): void {
     const { price } = this;
     this.showOffer(this.parts.sliderComp.getVal());
-    // A finger that has tapped in vain until then hasn't seen the new price.
+    // A player who has kept tapping hasn't read the new price yet.
     if (this.price !== price) root.deafen(this.parts.btn_use, HASTY_MS);
   }
 

@@ -21,7 +21,7 @@ enum Tab {
 
 /** The player's items, and what can be made of them. Parameter: the tab to open. */
 export class BagMainPanel extends BaseView.of("Bag/BagMainPanel") {
-  /** Set by the mine before it opens the bag, whose way back then leads there. */
+  /** Set by the mine before it opens the bag. The bag's way back then leads to the mine. */
   static tagFrom = "";
 
   override extraParams: [tab?: Tab];
@@ -43,7 +43,7 @@ export class BagMainPanel extends BaseView.of("Bag/BagMainPanel") {
   }
 
   override initData(): void {
-    // The sources of goods name it as text.
+    // A source of goods gives the tab as text.
     const tab = Number(this.extraParams[0] ?? Tab.items);
     this.tabs.selectedIndex = tab > Tab.crafting ? Tab.items : tab;
     this.showItems();

@@ -79,7 +79,7 @@ export const BuildUtils = {
 
 function openBuilding(kind: number): void {
   const row = CBuildingBasic.take(kind);
-  // The task strip may have pointed at the castle.
+  // The task strip may ask for the castle, which is no business.
   if (catalogue.isBuiltBusiness(row)) cards.openCard(cards.cardOf(row));
 }
 

@@ -23,7 +23,7 @@ const FIGURE_ROOM = 715;
 /** Where a new player chooses a sex and a name. */
 export class CreateRoleMainView extends BaseView.of("CreateRole/Main") {
   private sex: ERoleSex = ERoleSex.MAN;
-  /** The name that stood there when another one was asked for. */
+  /** The name in the field when the server was last asked for another one. */
   private known = "";
   private figure: SpineAvatar | null = null;
 

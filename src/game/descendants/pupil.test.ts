@@ -121,7 +121,7 @@ it("lessons go on by themselves until one is refused; grown children are shown o
   bring(NetMsg.SCAdult, Object.assign(new proto.SCAdult(), { resultCode: 1, solt: seat({ index: 1 }), p1 }));
   expect([opened, ctrl.model.hasAdultPupil]).toEqual([["elder"], false]);
   spy.mockRestore();
-  // The announcement before this one has closed a moment ago.
+  // An announcement closes, but no other child has come of age.
   NotificationMgr.sendNotification("PUPIL_ADULT_NEXT");
   ctrl.model.adultIndex = 1;
   NotificationMgr.sendNotification("PUPIL_ADULT_NEXT");

@@ -106,7 +106,7 @@ export class GuildCtrl extends BaseController {
     const isNew = ([key, value]: [string, unknown]) => value !== "" && value !== known[key as keyof Details];
     // A lost connection has taken the answers with it.
     if (!isAwaited("CSUpdateGangMessage")) this.coming = [];
-    // What is on its way counts already.
+    // This request would undo changes that the server hasn't answered yet, so it repeats them.
     const latest = { ...known, ...this.coming.at(-1) };
     const details = { ...latest, ...Object.fromEntries(Object.entries(changes).filter(isNew)) };
     if (sendOnce("CSUpdateGangMessage", details)) this.coming.push(details);

@@ -39,7 +39,7 @@ export class GuildMyInfoView extends BaseView.of("Guild/GuildMyInfoView") {
     return GuildUtils.Model.myGuildInfo;
   }
 
-  /** Whether the player has written a text that isn't saved yet. Until then, no other change closes the window. */
+  /** Whether the player has written a text that isn't saved yet. Meanwhile, no other change closes the window. */
   get isWritten(): boolean {
     const { declaration = "", notice = "" } = this.guild?.serviceData ?? {};
     const { txt_declaration, txt_notice } = this.parts;

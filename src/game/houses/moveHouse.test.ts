@@ -154,7 +154,7 @@ it("one floor is bought at a time, and the next one only after the last fight ha
   bought = [];
   bring("SCBuyMansion", { success: 1, baseId: 4, roundData: fight(1, 1) });
   MoveHouseReq.CSBuyMansion(5);
-  // A report that was to be replayed comes too late.
+  // A replay that the player has asked for comes late, during the next fight.
   bring("SCMansionFightReport", { roundData: fight(1, 1) });
   endFight();
   MoveHouseReq.CSBuyMansion(6);

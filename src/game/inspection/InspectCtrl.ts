@@ -41,8 +41,8 @@ export class InspectCtrl extends BaseController {
   }
 
   CS_DonationOperate(isTen: boolean): boolean {
-    // One after ten costs more than the player has read. If the connection was lost meanwhile, the server first tells
-    // how many there were.
+    // Each inspection raises the price. Until the last one is answered, the player reads the old price. After a lost
+    // connection, the server first tells how many there were.
     if (isAwaited("CSDonationOperate") || isAwaited("CSgetAllModuleInfo")) return false;
     return sendOnce("CSDonationOperate", { operateValue: isTen ? TEN_TIMES : ONCE });
   }

@@ -9,7 +9,7 @@ const RENAMING = 3005;
 
 /** Another name for the player; the server knows which are free. */
 export class RoleRenameView extends BaseView.of("Role/RoleRename") {
-  /** The name that stood there when another one was asked for. */
+  /** The name in the field when the server was last asked for another one. */
   private known = "";
 
   override addEvent(): void {

@@ -31,7 +31,7 @@ const leftForWar = [
   "BusinessWarPreWar",
 ] as const;
 
-/** Rivals, the duel and its gains: the main screen would cover them. */
+/** The rivals, the duel and its gains. The main screen waits for them, since it would cover them. */
 const seenFirst = ["BusinessWarPreWar", "BusinessBattlePanel", "BusinessWarWinTotal"] as const;
 
 /**

@@ -58,7 +58,8 @@ export class WeaveRoomItem extends BaseItemView.of("WeaveRoom/WeaveItem") {
   }
 
   private buy(): void {
-    // The next loom has another price. If the connection was lost at the last purchase, the list of looms tells it.
+    // The next loom has another price, which is known once the last purchase is answered. If the connection was lost
+    // meanwhile, the list of looms tells it.
     if (isAwaited("CSUnlockBlackHouseSpace") || isAwaited("CSBlackHouseDate")) return;
     const price = seatPrice(WeaveRoomUtil.Model.weaveAry.length);
     const gold = CItem.take(BagConsts.Gold_Coin);
