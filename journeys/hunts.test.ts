@@ -68,6 +68,8 @@ it(
     await client.open("WorldBossMainView");
     await client.tap("WorldBossMainView", "btn_state");
     await client.tap("HuntScenePanel", "btn_scane_1");
+    // Auto mode goes on after a lost answer.
+    client.cutsAt = "SCActtackBoss";
     await client.tap(HUNT, "btn_auto");
     await expect.poll(() => hunt.target.id, { timeout: LONG_MS }).toBe(6);
     clearInterval(weaken);

@@ -151,6 +151,7 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
     }
     this.showTarget();
     this.showHero();
+    if (this.isAuto && this.battle_mk_info) this.onBattle();
   }
 
   /** A chosen hero comes in once the present attack is over. */
@@ -296,9 +297,10 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
     btn_stopClick.getTransition("stamp")?.play();
   }
 
-  private onFailure(): void {
+  /** After a lost answer, auto mode goes on once the server has told which beast is next. */
+  private onFailure(isLost: boolean): void {
     this.removeTimer(this.goOn, this);
-    this.setAuto(false);
+    if (!isLost) this.setAuto(false);
     this.setReady(true);
   }
 

@@ -320,9 +320,10 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
     this.setReady(true);
   }
 
-  private onFailure(): void {
+  /** After a lost answer, auto mode goes on once the server has told how the boss is. */
+  private onFailure(isLost = false): void {
     this.removeTimer(this.nextTurn, this);
-    this.setAuto(false);
+    if (!isLost) this.setAuto(false);
     this.battleStart = false;
     this.setReady(true);
     this.parts.comp_circle.isStopRun(false);
@@ -356,5 +357,6 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
       this.giant.appear();
       this.parts.comp_circle.isStopRun(false);
     } else if (this.boss.repsulor) this.giant.leave();
+    if (this.isAuto) this.onBattle();
   }
 }

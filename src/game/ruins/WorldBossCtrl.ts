@@ -15,6 +15,8 @@ import { WorldBossModel } from "./WorldBossModel";
 declare module "../../core/notice/AppConst" {
   interface NoticeBodies {
     World_Boss_Battle_Result_Succeed: readonly [damage: number, magnification: number];
+    /** True if the answer was lost with the connection, false if the server has refused the attack. */
+    World_Boss_Battle_Result_Failure: boolean;
     World_Boss_ShowPlayer_Update: proto.SCReplaceRoleWhenWorldBoss;
   }
 }
@@ -40,7 +42,7 @@ export class WorldBossCtrl extends BaseController {
         this.isAttacking = false;
       },
       done: (result) => this.onAttack(result),
-      refused: () => this.sendNotification("World_Boss_Battle_Result_Failure"),
+      refused: () => this.sendNotification("World_Boss_Battle_Result_Failure", false),
     },
     SCUpdateWorldHitPoint: ({ cur_hit_point }) => this.onHitPoints(cur_hit_point),
     SCRankNoOneDamage: ({ aId, simRole }) => {
@@ -101,7 +103,7 @@ export class WorldBossCtrl extends BaseController {
     if (this.model.worldBossData) this.CS_HuntingData();
     if (!this.isAttacking) return;
     this.isAttacking = false;
-    this.sendNotification("World_Boss_Battle_Result_Failure");
+    this.sendNotification("World_Boss_Battle_Result_Failure", true);
   }
 
   // --- requests ---
