@@ -5,6 +5,7 @@ import { EuiUtils } from "../../core/eui/EuiUtils";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { BaseView } from "../../core/view/BaseView";
 import { CChapterEnemy, CInspire } from "../../data/tables";
+import { isAwaited } from "../../net/send";
 import type { ItemClick } from "../../platform/kit/list/List";
 import { weaponOf } from "../../ui/figures/heroWeapons";
 import { EsystemType } from "../../ui/open/EsystemType";
@@ -287,7 +288,8 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
 
   /** Takes the next step of a run. Once the run has spent its inspires, the heroes may all attack again. */
   private goOn(): void {
-    if (!PassUtil.Model.oenkeyTrace) return;
+    // An inspiration only counts for the run once it is answered, and its answer calls this again.
+    if (!PassUtil.Model.oenkeyTrace || isAwaited("CSCutBossHitPoint")) return;
     const step = PassUtil.nextStep;
     const why = step.act === "stop" ? step.why : step.act;
     if (why === "beaten") PassUtil.Ctrl.stopOneKey();
