@@ -94,10 +94,11 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
     });
   }
 
-  /** The building may be gone since it was asked for. */
+  /** The building may have risen or gone since it was asked for. */
   override initData(): void {
-    const [building, isForTask] = this.extraParams;
-    if (building && getBuildVoByBuildId(building.objId)) this.showBuilding(building, isForTask);
+    const [asked, isForTask] = this.extraParams;
+    const building = asked && getBuildVoByBuildId(asked.objId);
+    if (building) this.showBuilding(building, isForTask);
     else this.hide();
   }
 
