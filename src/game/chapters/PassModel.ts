@@ -1,6 +1,7 @@
 import { BaseModel } from "../../core/module/BaseModel";
 import { CChapterBasic } from "../../data/tables";
 import type { proto } from "../../net/proto";
+import { isAwaited } from "../../net/send";
 import { ServantUtil } from "../heroes/ServantUtil";
 import { savedBy, wayOf } from "./chapterRules";
 import { PassConst } from "./PassConst";
@@ -134,9 +135,10 @@ export class PassModel extends BaseModel {
   // --- what the server tells ---
 
   SC_StageMsg(message: PassData): void {
-    // An inspire counts for the run even if its answer was lost.
+    // An inspire counts for the run even if its answer was lost. One whose answer is still to come counts then.
     const lost = message.itemNumberOfCuts - (this.record?.itemNumberOfCuts ?? 0);
-    if (this.budget[0] && lost > 0) this.budget[0] = Math.max(0, this.budget[0] - lost);
+    if (this.budget[0] && lost > 0 && !isAwaited("CSCutBossHitPoint"))
+      this.budget[0] = Math.max(0, this.budget[0] - lost);
     if (this.record) Object.assign(this.record, message);
     else this.record = message;
   }

@@ -115,10 +115,14 @@ it("shows a victory even if the answer to the last blow was lost, and each one o
   expect(bringPanel).toHaveBeenCalledTimes(2);
 });
 
-it("a run has spent an inspire whose answer was lost", () => {
-  ctrl.model.startRun(2);
+it("a run has spent an inspire whose answer was lost, and one whose answer comes after the record only once", () => {
+  ctrl.model.startRun(3);
   tell("SCStageMsg", { chapterId: 1, sectionId: 6, itemNumberOfCuts: 1 });
   tell("SCStageMsg", { chapterId: 1, sectionId: 6, itemNumberOfCuts: 1 });
+  expect(ctrl.model.getSpireData()).toEqual([2]);
+  App.NetManager.isAwaited = (id) => id === NetMsg.CSCutBossHitPoint;
+  tell("SCStageMsg", { chapterId: 1, sectionId: 6, itemNumberOfCuts: 2 });
+  tell("SCCutBossHitPoint", { resultcoude: 1, bossHitPoint: 5 });
   expect(ctrl.model.getSpireData()).toEqual([1]);
 });
 
