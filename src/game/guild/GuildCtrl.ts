@@ -1,8 +1,9 @@
 import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
+import { questions } from "../../core/module/questions";
 import type { PanelName } from "../../core/registry/PanelResCfg";
-import type { Fields } from "../../net/NetMsg";
+import { type Fields, NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
 import { isAwaited, sendOnce } from "../../net/send";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
@@ -104,6 +105,8 @@ export class GuildCtrl extends BaseController {
       auto: guild.auto,
     };
     const isNew = ([key, value]: [string, unknown]) => value !== "" && value !== known[key as keyof Details];
+    // If a tip has come since the last change, that was its refusal.
+    questions.endDoubt(NetMsg.CSUpdateGangMessage);
     // A lost connection has taken the answers with it.
     if (!isAwaited("CSUpdateGangMessage")) this.coming = [];
     // This request would undo changes that the server hasn't answered yet, so it repeats them.
