@@ -79,10 +79,9 @@ export class BagBuyView extends BaseView.of("Bag/BagBuyView") {
       cost.showTips();
       return;
     }
-    // A price that rises with each piece isn't known before the last purchase is answered. If the connection was lost
-    // meanwhile, the shop tells it anew.
+    // A price that rises with each piece isn't known before the last purchase is answered.
     const rises = numbersIn(CShop.take(this.goodsId)?.price2).length > 0;
-    if (rises && (isAwaited("CSBuyGoods") || isAwaited("CSShopData"))) return;
+    if (rises && isAwaited("CSBuyGoods")) return;
     if (!ShopUtil.Ctrl.CS_BuyGoods(this.goodsId, sliderComp.getVal())) return;
     this.hasBought = true;
     this.hide();

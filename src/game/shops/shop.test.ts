@@ -82,7 +82,7 @@ beforeEach(() => {
   owned = 10;
   vi.spyOn(BagUtils, "getCountById").mockImplementation(() => owned);
   setApp({
-    NetManager: { sendMsg: sent, sendOnce: sent },
+    NetManager: { sendMsg: sent, sendOnce: sent, isAwaited: () => false },
     TipsMgr: { ribbonItem: ribbon, ScaleTips: tips },
     CommonMgr: { showAwardView: popup },
     AlertMgr: { show: alert },
@@ -204,6 +204,9 @@ it("asks for the price that holds once an earlier purchase is answered, and sell
   const seen = () => `${question.parts.sliderComp.parts.title.text} ${question.parts.cost.title}`;
   expect(seen()).toMatch(/1\/3 .*\/10$/);
   question.parts.btn_use.emit("tap", tap);
+  const item = show<ShopPropItem>("ShopPropItem");
+  item.itemData = { goodsId: 1, leftBuyTime: 3 };
+  item.parts.btn_buy.emit("tap", tap);
   expect(sent).not.toHaveBeenCalledWith(NetMsg.CSBuyGoods, expect.anything());
   await pass(500);
   bring("SCBuyGoods", { resultCode: 1, goodsId: 1, count: 1 });
