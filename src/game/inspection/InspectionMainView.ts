@@ -39,6 +39,8 @@ export class InspectionMainView extends BaseView.of("Inspection/Main") {
   private result: proto.SCDonationInfo | undefined;
   /** The dialogue about the last inspection. */
   private story: StoryParams | undefined;
+  /** The last tap brought no inspection, since its price wasn't known yet. */
+  private hasTappedOn = false;
 
   private get town() {
     return this.parts.frame.parts.scene_town;
@@ -96,8 +98,7 @@ export class InspectionMainView extends BaseView.of("Inspection/Main") {
     const { needCount: before } = this.btn_cost;
     this.showCost();
     // A finger that has tapped in vain until then hasn't seen the new price.
-    if (before !== undefined && this.btn_cost.needCount !== before)
-      root.deafen(this.parts.btn_inspect, HASTY_MS);
+    if (this.hasTappedOn && this.btn_cost.needCount !== before) root.deafen(this.parts.btn_inspect, HASTY_MS);
   }
 
   private drawModule(index: number, module: proto.donationModuleInfoStruct): void {
@@ -136,6 +137,7 @@ export class InspectionMainView extends BaseView.of("Inspection/Main") {
     }
     const isFirst = InspectUtil.Model.inspectValue === 0;
     const isSent = InspectUtil.Ctrl.CS_DonationOperate(this.isTen);
+    this.hasTappedOn = !isSent;
     if (isSent && isFirst) RedPointUtil.handleReqPointUpdate(EsystemType.Inspection);
   }
 
