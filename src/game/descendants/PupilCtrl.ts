@@ -98,25 +98,22 @@ export class PupilCtrl extends BaseController {
 
   private onAdult(seat: proto.pupilSolt | null | undefined, grown: readonly proto.pupil[]): void {
     this.change(seat);
-    this.showTwin();
+    const { ViewMgr } = App;
+    const isAnnouncing = ViewMgr.isComing("PupilAdultView") || ViewMgr.isShow("PupilAdultView");
+    // The second of the last twins follows a moment after the first has closed. That may not have been yet.
+    if (isAnnouncing || this.model.adultIndex) this.showTwin();
     this.adultList = grown;
     this.model.adultIndex = 0;
-    this.showAdult();
+    this.showAdult(grown[0]);
     this.model.hasAdultPupil ||= grown.some(({ single }) => single === 0);
   }
 
-  /**
-   * Shows the second of two twins, if the player has closed the announcement of the first: a moment later, or as soon as
-   * another child comes of age.
-   */
   private showTwin(): void {
-    if (!this.model.adultIndex) return;
-    this.showAdult();
+    this.showAdult(this.adultList[1]);
     this.adultList = [];
   }
 
-  private showAdult(): void {
-    const adult = this.adultList[this.model.adultIndex];
+  private showAdult(adult: proto.pupil | undefined): void {
     if (adult) App.ViewMgr.bringPanel("PupilAdultView", [adult]);
   }
 }

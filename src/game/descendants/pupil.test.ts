@@ -100,7 +100,11 @@ it("lessons go on by themselves until one is refused; grown children are shown o
   const [told, opened]: [string[], unknown[]] = [[], []];
   setApp({
     TimerMgr: { serverUnixtime: NOW },
-    ViewMgr: { bringPanel: (_: string, [adult]: [proto.pupil]) => opened.push(adult.pupilName) },
+    ViewMgr: {
+      bringPanel: (_: string, [adult]: [proto.pupil]) => opened.push(adult.pupilName),
+      isComing: () => false,
+      isShow: () => opened.length > 0,
+    },
   });
   const ctrl = new PupilCtrl();
   const spy = vi
@@ -117,15 +121,21 @@ it("lessons go on by themselves until one is refused; grown children are shown o
   // A run that has ended doesn't begin again after a lost connection.
   expect([told.length, ctrl.model.isLoop]).toEqual([2, false]);
 
-  const p1 = ["elder", "younger"].map((pupilName) => Object.assign(child(), { pupilName }));
-  bring(NetMsg.SCAdult, Object.assign(new proto.SCAdult(), { resultCode: 1, solt: seat({ index: 1 }), p1 }));
+  const release = (...names: string[]) => {
+    const p1 = names.map((pupilName) => Object.assign(child(), { pupilName }));
+    bring(
+      NetMsg.SCAdult,
+      Object.assign(new proto.SCAdult(), { resultCode: 1, solt: seat({ index: 1 }), p1 }),
+    );
+  };
+  release("elder", "younger");
   expect([opened, ctrl.model.hasAdultPupil]).toEqual([["elder"], false]);
+  // The first announcement still shows.
+  release("first", "second");
+  expect(opened).toEqual(["elder", "younger", "first"]);
   spy.mockRestore();
-  // An announcement closes, but no other child has come of age.
   NotificationMgr.sendNotification("PUPIL_ADULT_NEXT");
-  ctrl.model.adultIndex = 1;
-  NotificationMgr.sendNotification("PUPIL_ADULT_NEXT");
-  expect(opened).toEqual(["elder", "younger"]);
+  expect(opened.slice(3)).toEqual(["second"]);
 });
 
 it("asks for the seats anew when a birth or a new grade has changed them", () => {
