@@ -94,7 +94,8 @@ export class GuildCtrl extends BaseController {
   /** Sends all details of the guild, with these changes. A text can't be emptied. */
   change(changes: Details): void {
     const guild = this.model.myGuildInfo?.serviceData;
-    if (!guild) return;
+    // After a lost connection, the guild may have a new name already. Sending the old one would pay for it, too.
+    if (!guild || this.asksWhetherThere) return;
     const known = {
       headId: guild.headId,
       name: guild.gName,

@@ -68,6 +68,9 @@ it("a change keeps all that it doesn't name, also what was changed just before",
   bring("SCUpdateGangMessage", { resultCode: 1 });
   ctrl.change({ auto: 0, notice: "" });
   bring("SCUpdateGangMessage", { resultCode: 2 });
+  // The connection was lost, perhaps with the answer to a new name.
+  NotificationMgr.sendNotification("ROLE_INIT_FINISH");
+  ctrl.change({ notice: "bye" });
   const changes = seen.filter((line) => line.startsWith("CSUpdateGangMessage"));
   expect(changes).toEqual([
     "CSUpdateGangMessage 0,new,hello,,,,1",
