@@ -151,7 +151,8 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
     }
     this.showTarget();
     this.showHero();
-    if (this.isAuto && this.battle_mk_info) this.onBattle();
+    // While auto mode pauses, its button is dark: the player begins the next attack, even if heroes are back.
+    if (this.parts.btn_auto.isShining) this.onBattle();
   }
 
   /** A chosen hero comes in once the present attack is over. */
