@@ -21,7 +21,6 @@ export class GuildChangeNameView extends BaseView.of("Guild/GuildChangeNameView"
   private change(): void {
     const name = this.parts.txt_input.text.trim();
     if (!name || !this.parts.btn_change.parts.cost.isEnough) return;
-    GuildUtils.Ctrl.change({ name });
-    this.hide();
+    if (GuildUtils.Ctrl.change({ name })) this.hide();
   }
 }

@@ -91,11 +91,11 @@ export class GuildCtrl extends BaseController {
     this.checkBadges();
   }
 
-  /** Sends all details of the guild, with these changes. A text can't be emptied. */
-  change(changes: Details): void {
+  /** Sends all details of the guild, with these changes. A text can't be emptied. Returns whether they were sent. */
+  change(changes: Details): boolean {
     const guild = this.model.myGuildInfo?.serviceData;
     // After a lost connection, the guild may have a new name already. Sending the old one would pay for it, too.
-    if (!guild || this.asksWhetherThere) return;
+    if (!guild || this.asksWhetherThere) return false;
     const known = {
       headId: guild.headId,
       name: guild.gName,
@@ -113,7 +113,9 @@ export class GuildCtrl extends BaseController {
     // This request would undo changes that the server hasn't answered yet, so it repeats them.
     const latest = { ...known, ...this.coming.at(-1) };
     const details = { ...latest, ...Object.fromEntries(Object.entries(changes).filter(isNew)) };
-    if (sendOnce("CSUpdateGangMessage", details)) this.coming.push(details);
+    const isSent = sendOnce("CSUpdateGangMessage", details);
+    if (isSent) this.coming.push(details);
+    return isSent;
   }
 
   private onGuild(gang: proto.Gang | undefined): void {
