@@ -26,7 +26,7 @@ export class GuildMyInfoView extends BaseView.of("Guild/GuildMyInfoView") {
       btn_guilds: this.openGuilds,
       btn_save: this.save,
     });
-    this.drawnOn("UPDATE_GUILD_INFO");
+    this.drawnOn("UPDATE_GUILD_INFO", "UPDATE_GUILD_MEMBERLIST");
   }
 
   override initData(): void {
