@@ -35,6 +35,8 @@ const contentOf = (id: number, message: object) => `${id}${JSON.stringify(messag
  */
 class Questions {
   private readonly answered = new Set<string>();
+  /** What was answered before the connection was lost, and not since. */
+  private old = new Set<string>();
   /** The questions that wait for their answers, the oldest first. */
   private open: Question[] = [];
   private noted: Set<string> | undefined;
@@ -76,6 +78,11 @@ class Questions {
     return this.open.some((one) => one.id === id && (!content || one.content === content));
   }
 
+  /** Whether the last answer to this request is older than a lost connection: it may no longer hold. */
+  isOld(id: number, message: object): boolean {
+    return this.old.has(contentOf(id, message));
+  }
+
   /** Whether a request with this id has waited for longer than `ms`. */
   isLate(id: number, ms: number): boolean {
     return this.open.some((one) => one.id === id && performance.now() - one.askedAt > ms);
@@ -93,7 +100,10 @@ class Questions {
     const [own] = at < 0 ? [] : this.open.splice(at, 1);
     if (!own) return [];
     const older = id === NetMsg.SCHeartBeat ? this.open.splice(0, at) : [];
-    for (const { content } of [own, ...older]) this.answered.add(content);
+    for (const { content } of [own, ...older]) {
+      this.answered.add(content);
+      this.old.delete(content);
+    }
     // The server has had at least the time between the two requests, however slow the connection is.
     const isNew = ({ askedAt }: Question) => own.askedAt - askedAt < PATIENCE_MS;
     this.open.unshift(...older.filter(isNew));
@@ -111,6 +121,7 @@ class Questions {
   /** The connection is lost, with all answers that were on their way. */
   onLineLost(): void {
     this.open = [];
+    this.old = new Set(this.answered);
   }
 }
 

@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, it, vi } from "vitest";
 import { bindComponents } from "../../boot/bindings";
 import { App } from "../../core/App";
+import { questions } from "../../core/module/questions";
 import { addClasses } from "../../core/registry/classes";
 import { messagesTo, setApp } from "../../core/trial";
 import { pass, startTrial } from "../../core/view/trial";
@@ -197,6 +198,10 @@ it("a finger that taps on where a purchase was confirmed doesn't confirm the nex
 
 it("asks for the price that holds once an earlier purchase is answered, and sells nothing before it is seen", async () => {
   setApp({ NetManager: { sendOnce: sent, isAwaited: () => true } });
+  // The connection is lost after the shop has told its prices.
+  questions.ask(NetMsg.CSShopData, { shopType: 1 });
+  questions.onMessage(NetMsg.SCShopData);
+  questions.onLineLost();
   offer(1, { 1: 3 });
   const question = BagBuyView.make();
   question.extraParams = [BagUtils.createDto(PILL), { goodsId: 1, leftBuyTime: 3 }];
