@@ -1,10 +1,8 @@
 import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
-import { questions } from "../../core/module/questions";
-import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
-import { isAwaited, send, sendOnce } from "../../net/send";
+import { isAwaited, isOld, send, sendOnce } from "../../net/send";
 import { InspectModel } from "./InspectModel";
 import { showGains } from "./showGains";
 
@@ -45,7 +43,7 @@ export class InspectCtrl extends BaseController {
   CS_DonationOperate(isTen: boolean): boolean {
     // Each inspection raises the price. Until the last one is answered, the player reads the old price. After a lost
     // connection, the server first tells how many there were.
-    if (isAwaited("CSDonationOperate") || questions.isOld(NetMsg.CSgetAllModuleInfo, {})) return false;
+    if (isAwaited("CSDonationOperate") || isOld("CSgetAllModuleInfo", {})) return false;
     return sendOnce("CSDonationOperate", { operateValue: isTen ? TEN_TIMES : ONCE });
   }
 

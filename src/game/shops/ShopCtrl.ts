@@ -1,12 +1,10 @@
 import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
-import { questions } from "../../core/module/questions";
 import { SoundConst } from "../../core/sound/SoundConst";
 import { numbersIn, pairsIn } from "../../data/lists";
 import { CShop } from "../../data/tables";
-import { NetMsg } from "../../net/NetMsg";
-import { send, sendOnce } from "../../net/send";
+import { isOld, send, sendOnce } from "../../net/send";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { ShopTypeEnum } from "./ShopConsts";
 import { ShopModel } from "./ShopModel";
@@ -33,7 +31,7 @@ export class ShopCtrl extends BaseController {
   CS_BuyGoods(goodsId: number, count: number): boolean {
     const { type: shopType = 0, price2 } = CShop.take(goodsId) ?? {};
     // A price that rises with each piece may have risen while the connection was lost: the shop's answer tells.
-    if (numbersIn(price2).length && questions.isOld(NetMsg.CSShopData, { shopType })) return false;
+    if (numbersIn(price2).length && isOld("CSShopData", { shopType })) return false;
     return sendOnce("CSBuyGoods", { goodsId, count });
   }
 

@@ -1,15 +1,13 @@
 import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
-import { questions } from "../../core/module/questions";
 import { CTextId } from "../../core/text/CTextId";
 import { PathConfig } from "../../core/text/PathConfig";
 import { Util } from "../../core/util/Util";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { rowsOf } from "../../data/rows";
 import { CBeauty, CItem, CWeave } from "../../data/tables";
-import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
-import { isAwaited } from "../../net/send";
+import { isAwaited, isOld } from "../../net/send";
 import { hangBadge, newsAt } from "../../ui/badge/news";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { BagUtils } from "../../ui/items/BagUtils";
@@ -62,7 +60,7 @@ export class WeaveRoomItem extends BaseItemView.of("WeaveRoom/WeaveItem") {
   private buy(): void {
     // The next loom has another price, which is known once the last purchase is answered. If the connection was lost
     // meanwhile, the list of looms tells it.
-    if (isAwaited("CSUnlockBlackHouseSpace") || questions.isOld(NetMsg.CSBlackHouseDate, {})) return;
+    if (isAwaited("CSUnlockBlackHouseSpace") || isOld("CSBlackHouseDate", {})) return;
     const price = seatPrice(WeaveRoomUtil.Model.weaveAry.length);
     const gold = CItem.take(BagConsts.Gold_Coin);
     const pay = () => {
