@@ -202,7 +202,7 @@ export class MainScene extends MapView {
   private onBuildings(isWhole?: true): void {
     if (!isWhole) return;
     this.isServerBuildRefresh = true;
-    // Panels hear of the town next, and ask whether a merge is still under way.
+    // Not later, since the panels that hear of the buildings next ask whether a merge is still under way.
     this.isHitTestBuild = false;
   }
 

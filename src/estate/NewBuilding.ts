@@ -129,7 +129,7 @@ export class NewBuilding {
 
   /** Takes away the waiting building if the server was asked for it: by now that stands in the town, or was refused. */
   dropAsked(): void {
-    // A town that comes before the answer doesn't tell yet whether the building stands.
+    // A list of buildings that comes before the answer doesn't tell yet whether the new one stands.
     if (!this.isAsked || isAwaited("CSBuildBuilding")) return;
     this.isAsked = false;
     NotificationMgr.sendNotification("READY_BUILD_CANCEL");

@@ -27,7 +27,7 @@ export class ItemDisplay extends DisplayBase {
   readonly buffGridsHash = new TGroup();
   /** Whether it takes part in the depth order; the others are drawn above all that do. */
   isDoDepth = true;
-  /** The tile on which the map has it. Its picture may still be sliding there. */
+  /** The tile on which the item stands by the map's data. Its picture may still be sliding there. */
   placedAt: Point = { x: 0, y: 0 };
   private blockedTiles: readonly Tile[] = [];
   /** Called at each change of `x` and of `y`, also within a tile. */

@@ -73,7 +73,7 @@ it("keeps the tiles of a house with the house when it moves, turns and goes", ()
   house.setXY(x, y);
   estate.place(house);
   expect(blocked(estate)).toEqual(["14", "24"]);
-  // It helps its neighbours from its place, even while its picture still slides there.
+  // The house helps its neighbours from its new place, even while its picture still slides there.
   house.buffGridsHash.putRect(0, -1, 1, 1);
   house.setXY(0, 0);
   expect(estate.getRealBuffTiles(house)).toEqual([estate.getGrid(2, 3)]);

@@ -324,7 +324,7 @@ it("takes heroes out of where they worked before", () => {
   expect(BuildUtils.getGuestList(0, [2, 3]).map(({ id, note }) => (note ? [id, note] : id))).toEqual([
     ...[3, 4, [2, "在任"], [1, "在任"]],
   ]);
-  // They move before the server has answered.
+  // Heroes change their places before the server has answered.
   setApp({ NetManager: { sendMsg: () => true, isAwaited: () => true } });
   BuildUtils.appoint(MILL, [1]);
   expect([MILL, TEA].map((id) => BuildUtils.getWeirenItem(id)[0]?.guestId)).toEqual([1, 2]);

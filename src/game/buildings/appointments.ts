@@ -40,7 +40,7 @@ export function appoint(kind: number, heroIds: readonly number[]): void {
   NotificationMgr.sendNotification("UPDATE_APPOINT_GUEST");
 }
 
-/** The heroes of a kind. They take and leave their places before the server has answered. */
+/** The heroes who work in a kind of shop. They come and go before the server has answered. */
 function heroesIn(kind: number): readonly number[] {
   choices = choices.filter((choice) => isAwaited("CSAppointGuest", choice));
   let heroes = (getGuildModel().guestListData.get(kind) ?? []).map(({ baseId }) => baseId);

@@ -279,7 +279,7 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
   }
 
   private onInspired([damage]: readonly [damage: number]): void {
-    // The last hero's blow may have ended in defeat while this inspiration was on its way.
+    // While this inspiration was on its way, the last hero's blow may have opened the dialogue about a defeat.
     if (!PassUtil.Model.enemyPoints) App.ViewMgr.closePanel("ComFailureDialog");
     this.parts.comp_duel.hit(damage);
     this.refresh();
@@ -288,7 +288,7 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
 
   /** Takes the next step of a run. Once the run has spent its inspires, the heroes may all attack again. */
   private goOn(): void {
-    // An inspiration only counts for the run once it is answered, and its answer calls this again.
+    // The run goes on once the last inspiration is answered, since that counts only then.
     if (!PassUtil.Model.oenkeyTrace || isAwaited("CSCutBossHitPoint")) return;
     const step = PassUtil.nextStep;
     const why = step.act === "stop" ? step.why : step.act;

@@ -135,7 +135,7 @@ export class PassModel extends BaseModel {
   // --- what the server tells ---
 
   SC_StageMsg(message: PassData): void {
-    // An inspire counts for the run even if its answer was lost. One whose answer is still to come counts then.
+    // An inspire whose answer was lost counts for the run, too. If its answer is still to come, it is counted then.
     const lost = message.itemNumberOfCuts - (this.record?.itemNumberOfCuts ?? 0);
     if (this.budget[0] && lost > 0 && !isAwaited("CSCutBossHitPoint"))
       this.budget[0] = Math.max(0, this.budget[0] - lost);

@@ -115,7 +115,7 @@ it("shows a victory even if the answer to the last blow was lost, and each one o
   expect(bringPanel).toHaveBeenCalledTimes(2);
 });
 
-it("a run has spent an inspire whose answer was lost, and one whose answer comes after the record only once", () => {
+it("a run counts each inspire once, whether its answer is lost or comes after the record", () => {
   ctrl.model.startRun(3);
   tell("SCStageMsg", { chapterId: 1, sectionId: 6, itemNumberOfCuts: 1 });
   tell("SCStageMsg", { chapterId: 1, sectionId: 6, itemNumberOfCuts: 1 });

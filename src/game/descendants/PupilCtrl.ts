@@ -100,7 +100,8 @@ export class PupilCtrl extends BaseController {
     this.change(seat);
     const { ViewMgr } = App;
     const isAnnouncing = ViewMgr.isComing("PupilAdultView") || ViewMgr.isShow("PupilAdultView");
-    // The second of the last twins follows a moment after the first has closed. That may not have been yet.
+    // The second of the last twins may still wait for the first one's announcement to close. It is brought now, since
+    // these children take the place of the last ones.
     if (isAnnouncing || this.model.adultIndex) this.showTwin();
     this.adultList = grown;
     this.model.adultIndex = 0;

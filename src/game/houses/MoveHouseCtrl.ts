@@ -90,7 +90,7 @@ export class MoveHouseCtrl extends BaseController {
       this.showOutcome();
       return;
     }
-    // This ends a replay that is still on, so the flags are set afterwards.
+    // The new fight ends a replay that is still on. Its end reads the flags, so they change afterwards.
     BattleMgr.playBattle(roundData, BattleTypeEnum.qiao_qian);
     this.isPlayRecove = false;
     this.isFighting = true;

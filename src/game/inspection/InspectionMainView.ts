@@ -97,7 +97,7 @@ export class InspectionMainView extends BaseView.of("Inspection/Main") {
     for (const [i, module] of moduleAry.slice(0, MODULES.length).entries()) this.drawModule(i, module);
     const { needCount: before } = this.btn_cost;
     this.showCost();
-    // A finger that has tapped in vain until then hasn't seen the new price.
+    // A player who has kept tapping hasn't read the new price yet.
     if (this.hasTappedOn && this.btn_cost.needCount !== before) root.deafen(this.parts.btn_inspect, HASTY_MS);
   }
 

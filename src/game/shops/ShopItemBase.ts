@@ -80,7 +80,7 @@ export abstract class ShopItemBase extends BaseItemView {
       return;
     }
     if (left > goods.leftBuyTime) this.showSold();
-    // A finger that has tapped in vain until then hasn't seen the new price.
+    // A player who has kept tapping hasn't read the new price yet.
     if (this.hasTappedOn && price !== btn_buy.title) root.deafen(btn_buy, HASTY_MS);
   }
 

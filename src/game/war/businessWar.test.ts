@@ -60,7 +60,7 @@ it("is entered by asking for the heroes; the answer opens its main screen", () =
   bring("SCComBattleGuestState", { type: 1 });
   expect(seen).toEqual(["heroes"]);
 
-  // Neither does it cover a duel that has come sooner.
+  // The main screen doesn't cover a duel that has come before it, either.
   [isHome, isDuel] = [false, true];
   bring("SCComBattleGuestState", { type: 1 });
   expect(seen).toEqual(["heroes", "heroes"]);
