@@ -58,8 +58,10 @@ async function catchUp(): Promise<void> {
   if (steps.length > 0 && !(await builds(steps))) postpone(steps);
   // Whatever else is due by now has changed during the build, and is built next.
   else if (due.has("host") && due.size === 1) await startHost();
+  if (due.size > 0) return;
+  patienceMs = PATIENCE_MS;
   // Whoever only plays needs no check.
-  if (timer && due.size === 0) {
+  if (timer) {
     const change = timer;
     checks = checks.then(() => checkTypes(change));
   }
@@ -79,10 +81,8 @@ async function checkTypes(change: typeof timer): Promise<void> {
 
 async function builds(steps: readonly string[] = []): Promise<boolean> {
   if (steps.length) console.log(`Building ${steps.join(", ")} …`);
-  const begun = performance.now();
   underway = run("tools/build.ts", ...steps);
   const [code] = await once(underway, "exit");
-  if (code === 0 && performance.now() - begun < PATIENCE_MS) patienceMs = PATIENCE_MS;
   return code === 0;
 }
 
