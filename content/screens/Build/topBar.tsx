@@ -11,7 +11,7 @@ export const BuildTopView = (
     width={132}
     height={98}
     controllers={{ c1: ["building", "profit", "gathering"] }}
-    transitions={{ t1: { ...breathe("productLoad", 1.16, 400), autoPlay: false } }}
+    transitions={{ t1: { ...breathe("productLoad", 1.16, 400), autoPlay: false, times: 1 } }}
   >
     <Row left={0} right={0} bottom={14} height={64} art="caption" at={building}>
       <Text name="txt_time" look="number" size={22} align="center" left={8} right={8} top={4} height={30} />

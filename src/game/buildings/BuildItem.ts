@@ -18,6 +18,6 @@ export class BuildItem extends BaseItemView.of("Build/btn_build") {
     parts.group_builded.visible = id === getGuildModel().needOpenBuildId;
     const breath = this.getTransition("t1");
     if (!parts.group_builded.visible || !checkBuildIsOpen(id)) breath?.stop();
-    else if (!breath?.playing) breath?.play({ times: -1 });
+    else if (!breath?.playing) breath?.play();
   }
 }

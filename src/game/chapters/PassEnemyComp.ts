@@ -111,7 +111,7 @@ export class PassEnemyComp extends BaseSimpleView.of("Pass/Comp_spine") {
     if (!this.isBoss) this.person.prepare(row.model);
     this.damage.clear();
     this.enemyBloodUpdate();
-    if (this.isBoss) this.getTransition("t4")?.play({ times: -1 });
+    if (this.isBoss) this.getTransition("t4")?.play();
     if (passInfo.enemy_animation_end === 1) this.wait();
     else this.announce();
   }

@@ -29,7 +29,7 @@ export class BanquetTableItem extends BaseItemView.of("Banquet/tableItem") {
     btn_arrow.visible = invites;
     const pulse = this.getTransition("t0");
     if (!invites) pulse?.stop();
-    else if (!pulse?.playing) pulse?.play({ times: -1 });
+    else if (!pulse?.playing) pulse?.play();
   }
 
   private onTap({ stageY }: TouchEvent): void {

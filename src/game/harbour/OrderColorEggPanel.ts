@@ -54,7 +54,7 @@ export class OrderColorEggPanel extends BaseView.of("Order/OrderColorEgg") {
     const { contentPane, parts } = this;
     if (contentPane) contentPane.visible = isShown;
     parts.loader_egg.visible = parts.group_des.visible = true;
-    if (isShown) contentPane?.playTransition("t0", { times: -1 });
+    if (isShown) contentPane?.playTransition("t0");
   }
 
   private onAwardClosed(): void {

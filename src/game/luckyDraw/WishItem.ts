@@ -34,7 +34,7 @@ export class WishItem extends BaseItemView.of("LuckyLoot/wish") {
     icon.url = hasHead ? PathConfig.getHeadIcon(row.icon) : EuiUtils.getItemUrl(itemId);
     icon.scaleX = icon.scaleY = hasHead ? HEAD_SCALE : 1;
     txt_count.text = count > 1 ? `x${EuiUtils.overLength(count)}` : "";
-    this.playTransition("t0", { times: -1, delay: delayMs });
+    this.playTransition("t0", { delay: delayMs });
   }
 
   get hasPrize(): boolean {

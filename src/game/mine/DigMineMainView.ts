@@ -172,7 +172,7 @@ export class DigMineMainView extends BaseView.of("DigMine/Main") {
     txt_per.text = `${Math.floor(100 * share)}%`;
     const ready = btn_clean.getTransition("t_ready");
     if (share < 1) ready?.stop();
-    else if (!ready?.playing) ready?.play({ times: -1 });
+    else if (!ready?.playing) ready?.play();
   }
 
   private showTools(): void {

@@ -138,7 +138,7 @@ export class RoleUpLvlView extends BaseView.of("Role/RoleUpLvl") {
     this.scene.parts.comp_mist.pages.way.selectedPage = isOpen ? "open" : "hidden";
     const beat = this.parts.comp_next.getTransition("beat");
     if (!isOpen) beat?.stop();
-    else if (!beat?.playing) beat?.play({ times: -1 });
+    else if (!beat?.playing) beat?.play();
   }
 
   /** Where the guide points: at an open mission not about income, which has guides of its own, or at the rise. */

@@ -10,7 +10,7 @@ export class AutoButton extends BaseItemView.of("WorldBoss/btn_auto") {
     const { img_light, img_sign } = this.parts;
     img_light.visible = isOn;
     const run = this.getTransition("run");
-    if (isOn) run?.play({ times: -1 });
+    if (isOn) run?.play();
     else run?.stop();
     if (!isOn) img_sign.rotation = 0;
   }

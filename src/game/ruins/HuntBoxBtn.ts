@@ -19,7 +19,7 @@ export class HuntBoxBtn extends BaseItemView.of("WorldBoss/btn_box") {
   draw(): void {
     const shake = this.getTransition("t0");
     if (WorldBossUtil.Model.boxAry.some(({ receivedMask }) => !receivedMask)) {
-      shake?.play({ times: -1 });
+      shake?.play();
       return;
     }
     shake?.stop();

@@ -126,7 +126,7 @@ export class AchievementItem extends BaseItemView.of("Senate/achievementItem") {
       hasWay: false,
     });
     const shake = this.getTransition("t_shake");
-    if (canClick) shake?.play({ times: -1 });
+    if (canClick) shake?.play();
     else shake?.stop();
   }
 

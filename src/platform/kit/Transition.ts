@@ -8,7 +8,7 @@ import { colorOf, designOffset, setColor } from "./pageRules";
 import { type Cue, type Timeline, type Track, type TrackKind, timelineOf, valueAt } from "./timeline";
 
 export interface PlayOptions<O = unknown> {
-  /** -1 plays until it is stopped. */
+  /** -1 plays until it is stopped. Without it, the transition plays as often as its drawing says. */
   times?: number;
   delay?: number;
   speed?: number;
@@ -106,7 +106,7 @@ export class Transition implements Stepper {
     readonly name: string,
     private readonly data: TransitionData,
   ) {
-    if (data.autoPlay) component.on("added", this.playAsDesigned, this);
+    if (data.autoPlay) component.on("added", () => this.play());
   }
 
   get playing(): boolean {
@@ -118,7 +118,7 @@ export class Transition implements Stepper {
     this.timeline ??= timelineOf(this.data);
     this.options = options as PlayOptions;
     this.delay = options.delay ?? 0;
-    this.timesLeft = options.times || 1;
+    this.timesLeft = options.times ?? this.data.times ?? 1;
     this.time = 0;
     this.cuedTo = -1;
     this.paused = false;
@@ -172,11 +172,6 @@ export class Transition implements Stepper {
 
   private get length(): number {
     return this.timeline?.length ?? 0;
-  }
-
-  private playAsDesigned(): void {
-    const { times, delay } = this.data;
-    this.play({ times, delay });
   }
 
   private finish(): void {

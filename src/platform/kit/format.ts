@@ -219,7 +219,6 @@ export interface TransitionData {
   autoPlay?: boolean;
   /** -1 repeats for ever. */
   times?: number;
-  delay?: number;
   steps: TransitionStep[];
 }
 

@@ -22,7 +22,7 @@ export function showChest(chest: ChestButton, points: number, state: SlotState):
   chest.parts.comp_chest.pages.lid.selectedPage = state === "had" ? "open" : "closed";
   const hop = chest.getTransition("t0");
   if (state !== "ready") hop?.stop();
-  else if (!hop?.playing) hop?.play({ times: -1 });
+  else if (!hop?.playing) hop?.play();
 }
 
 /** The width of a cell, with the gap to the next one. */
