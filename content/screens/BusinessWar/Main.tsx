@@ -98,6 +98,7 @@ const flecks = [
 
 /** The seat of the income shines while it is full, until the player takes it. */
 const t0: TransitionData = {
+  times: -1,
   steps: [
     ...[0.95, 0.3].map(
       (to, i): TransitionStep => ({

@@ -17,6 +17,7 @@ const swing = (at: number, to: number): TransitionStep => ({ at, what: "rotation
 
 /** The board of a place shakes now and then while something can be done there. */
 const t1: TransitionData = {
+  times: -1,
   steps: [swing(0, 4), swing(70, -4), swing(140, 3), swing(210, -2), swing(280, 0), swing(1500, 0)],
 };
 

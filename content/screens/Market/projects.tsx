@@ -117,7 +117,10 @@ const lower = (at: number, from: number, to: number, duration: number): Transiti
   ...{ from: [0, from], to: [0, to], duration },
 });
 /** The people at the tables nod while they listen. */
-const nod: TransitionData = { steps: [lower(0, 0, 4, 260), lower(260, 4, 0, 340), lower(5600, 0, 0, 10)] };
+const nod: TransitionData = {
+  times: -1,
+  steps: [lower(0, 0, 4, 260), lower(260, 4, 0, 340), lower(5600, 0, 0, 10)],
+};
 
 const [free, taken] = [{ c1: { show: "free" } }, { c1: { show: "taken" } }];
 

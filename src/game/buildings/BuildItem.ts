@@ -16,8 +16,6 @@ export class BuildItem extends BaseItemView.of("Build/btn_build") {
     parts.txt_buildPerson.text = String(card.getEmployNum());
     parts.txt_costMoney.text = String(card.getCreateCost().count || CN.BUILD_FREE);
     parts.group_builded.visible = id === getGuildModel().needOpenBuildId;
-    const breath = this.getTransition("t1");
-    if (!parts.group_builded.visible || !checkBuildIsOpen(id)) breath?.stop();
-    else if (!breath?.playing) breath?.play();
+    this.getTransition("t1")?.playWhile(parts.group_builded.visible && checkBuildIsOpen(id));
   }
 }

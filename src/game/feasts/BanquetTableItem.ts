@@ -27,9 +27,7 @@ export class BanquetTableItem extends BaseItemView.of("Banquet/tableItem") {
     txt_name.text = guest?.name ?? "";
     txt_service.text = guest?.serverNumber ? `【${guest.serverNumber}服】` : "";
     btn_arrow.visible = invites;
-    const pulse = this.getTransition("t0");
-    if (!invites) pulse?.stop();
-    else if (!pulse?.playing) pulse?.play();
+    this.getTransition("t0")?.playWhile(invites);
   }
 
   private onTap({ stageY }: TouchEvent): void {

@@ -107,9 +107,7 @@ export class InspectionMainView extends BaseView.of("Inspection/Main") {
     board.title = CMercyBuilding.take(module.moduleId)?.building ?? "";
     this.life.grow(index + 1, module);
     EuiUtils.showRedPoint(board, isReady);
-    const shake = board.getTransition("t1");
-    if (!isReady) shake?.stop();
-    else if (!shake?.playing) shake?.play({ times: -1, delay: SHAKE_DELAYS_MS[index] });
+    board.getTransition("t1")?.playWhile(isReady, { delay: SHAKE_DELAYS_MS[index] });
   }
 
   private showCost(): void {

@@ -36,8 +36,7 @@ export class MarketDetailItem extends BaseItemView.of("Market/MarketDetailItem")
     this.invites =
       !MarketUtil.Model.projectIdList.length && !project.checkIsJoin() && seat === project.seatDataLen + 1;
     this.show(project.getSeatDict(seat), isKnown);
-    const nod = this.parts.comp_person.getTransition("nod");
-    if (!nod?.playing) nod?.play({ times: -1, delay: seat * BETWEEN_NODS_MS });
+    this.parts.comp_person.getTransition("nod")?.playWhile(true, { delay: seat * BETWEEN_NODS_MS });
   }
 
   /** Shows who has the seat. Somebody who takes it while the player looks on is seen sitting down. */

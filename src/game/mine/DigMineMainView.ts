@@ -170,9 +170,7 @@ export class DigMineMainView extends BaseView.of("DigMine/Main") {
     const { txt_per, btn_clean } = this.parts;
     const share = this.force.show(DigMineUtil.Model.powerClean);
     txt_per.text = `${Math.floor(100 * share)}%`;
-    const ready = btn_clean.getTransition("t_ready");
-    if (share < 1) ready?.stop();
-    else if (!ready?.playing) ready?.play();
+    btn_clean.getTransition("t_ready")?.playWhile(share >= 1);
   }
 
   private showTools(): void {

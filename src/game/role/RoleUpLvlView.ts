@@ -136,9 +136,7 @@ export class RoleUpLvlView extends BaseView.of("Role/RoleUpLvl") {
   private openWay(): void {
     const isOpen = isReady() || App.roleData.isMaxLvl();
     this.scene.parts.comp_mist.pages.way.selectedPage = isOpen ? "open" : "hidden";
-    const beat = this.parts.comp_next.getTransition("beat");
-    if (!isOpen) beat?.stop();
-    else if (!beat?.playing) beat?.play();
+    this.parts.comp_next.getTransition("beat")?.playWhile(isOpen);
   }
 
   /** Where the guide points: at an open mission not about income, which has guides of its own, or at the rise. */

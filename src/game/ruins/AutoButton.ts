@@ -7,11 +7,7 @@ export class AutoButton extends BaseItemView.of("WorldBoss/btn_auto") {
   }
 
   shine(isOn: boolean): void {
-    const { img_light, img_sign } = this.parts;
-    img_light.visible = isOn;
-    const run = this.getTransition("run");
-    if (isOn) run?.play();
-    else run?.stop();
-    if (!isOn) img_sign.rotation = 0;
+    this.parts.img_light.visible = isOn;
+    this.getTransition("run")?.playWhile(isOn);
   }
 }

@@ -17,12 +17,7 @@ export class HuntBoxBtn extends BaseItemView.of("WorldBoss/btn_box") {
   }
 
   draw(): void {
-    const shake = this.getTransition("t0");
-    if (WorldBossUtil.Model.boxAry.some(({ receivedMask }) => !receivedMask)) {
-      shake?.play();
-      return;
-    }
-    shake?.stop();
-    this.parts.icon.rotation = 0;
+    const { boxAry } = WorldBossUtil.Model;
+    this.getTransition("t0")?.playWhile(boxAry.some(({ receivedMask }) => !receivedMask));
   }
 }

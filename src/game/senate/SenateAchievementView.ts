@@ -125,9 +125,7 @@ export class AchievementItem extends BaseItemView.of("Senate/achievementItem") {
       gains: pairsIn(row.reward),
       hasWay: false,
     });
-    const shake = this.getTransition("t_shake");
-    if (canClick) shake?.play();
-    else shake?.stop();
+    this.getTransition("t_shake")?.playWhile(canClick);
   }
 
   private claim(): void {

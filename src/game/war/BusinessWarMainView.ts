@@ -103,9 +103,7 @@ export class BusinessWarMainView extends BaseView.of("BusinessWar/Main") {
   }
 
   private shine(isFull: boolean): void {
-    const t0 = this.parts.comp_income.getTransition("t0");
-    if (!isFull) t0?.stop();
-    else if (!t0?.playing) t0?.play({ times: -1 });
+    this.parts.comp_income.getTransition("t0")?.playWhile(isFull);
   }
 
   private visitWashers(): void {

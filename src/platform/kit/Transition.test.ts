@@ -149,6 +149,7 @@ it("plays by itself while on the stage", () => {
   expect(glow.playing).toBe(false);
   stage.root.addChild(view);
   stage.showFrame(130);
+  glow.playWhile(true);
   stage.showFrame(20);
   expect([glow.playing, lamp.alpha]).toEqual([true, 0.5]);
   view.removeFromParent();

@@ -129,6 +129,12 @@ export class Transition implements Stepper {
     if (!this.delay) this.begin();
   }
 
+  /** For what moves as long as something holds. If it plays already, it goes on. */
+  playWhile(holds: boolean, options?: PlayOptions): void {
+    if (!holds) this.stop();
+    else if (!this.isPlaying) this.play(options);
+  }
+
   /** Ends the transition: everything jumps to how it stands at the end, without the end callback. */
   stop(): void {
     if (!this.isPlaying) return;

@@ -20,9 +20,7 @@ export function showChest(chest: ChestButton, points: number, state: SlotState):
   chest.title = String(points);
   chest.pages.state.selectedPage = state;
   chest.parts.comp_chest.pages.lid.selectedPage = state === "had" ? "open" : "closed";
-  const hop = chest.getTransition("t0");
-  if (state !== "ready") hop?.stop();
-  else if (!hop?.playing) hop?.play();
+  chest.getTransition("t0")?.playWhile(state === "ready");
 }
 
 /** The width of a cell, with the gap to the next one. */
