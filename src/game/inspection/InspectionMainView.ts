@@ -39,8 +39,6 @@ export class InspectionMainView extends BaseView.of("Inspection/Main") {
   private result: proto.SCDonationInfo | undefined;
   /** The dialogue about the last inspection. */
   private story: StoryParams | undefined;
-  /** The last tap brought no inspection, since its price wasn't known yet. */
-  private hasTappedOn = false;
 
   private get town() {
     return this.parts.frame.parts.scene_town;
@@ -95,10 +93,11 @@ export class InspectionMainView extends BaseView.of("Inspection/Main") {
     this.parts.txt_inspect.text = `${inspectValue}次`;
     // The server may know of places that aren't drawn yet.
     for (const [i, module] of moduleAry.slice(0, MODULES.length).entries()) this.drawModule(i, module);
-    const { needCount: before } = this.btn_cost;
+    const { needCount: before = Number.POSITIVE_INFINITY } = this.btn_cost;
     this.showCost();
-    // A player who has kept tapping hasn't read the new price yet.
-    if (this.hasTappedOn && this.btn_cost.needCount !== before) root.deafen(this.parts.btn_inspect, HASTY_MS);
+    const { needCount: now = 0 } = this.btn_cost;
+    // A player whose finger comes down just now has read the lower price.
+    if (now > before) root.deafen(this.parts.btn_inspect, HASTY_MS);
   }
 
   private drawModule(index: number, module: proto.donationModuleInfoStruct): void {
@@ -135,7 +134,6 @@ export class InspectionMainView extends BaseView.of("Inspection/Main") {
     }
     const isFirst = InspectUtil.Model.inspectValue === 0;
     const isSent = InspectUtil.Ctrl.CS_DonationOperate(this.isTen);
-    this.hasTappedOn = !isSent;
     if (isSent && isFirst) RedPointUtil.handleReqPointUpdate(EsystemType.Inspection);
   }
 
