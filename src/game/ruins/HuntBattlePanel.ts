@@ -248,6 +248,8 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
 
   private attack(): void {
     this.setReady(false);
+    // Auto mode that has paused goes on with this attack.
+    this.parts.btn_auto.shine(this.isAuto);
     const { btn_spine } = this.field.parts.comp_stage.parts;
     this.hero.act("attack");
     this.arrows.shoot({ x: btn_spine.x, y: btn_spine.y + CHEST });
