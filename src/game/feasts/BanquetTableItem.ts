@@ -27,7 +27,6 @@ export class BanquetTableItem extends BaseItemView.of("Banquet/tableItem") {
     txt_name.text = guest?.name ?? "";
     txt_service.text = guest?.serverNumber ? `【${guest.serverNumber}服】` : "";
     btn_arrow.visible = invites;
-    this.getTransition("t0")?.playWhile(invites);
   }
 
   private onTap({ stageY }: TouchEvent): void {
