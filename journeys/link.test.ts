@@ -116,7 +116,7 @@ const isShown = (panel: ViewName) =>
 /** Waits until the connection works and the game runs. */
 async function plays(): Promise<void> {
   await client.page.waitForFunction(() => App.NetManager.roleInited && App.NetManager.state === "playing");
-  expect(await isShown("NetReConnectTip")).toBe(false);
+  await client.gone("NetReConnectTip");
 }
 
 /** Breaks the connection once, and waits until it is restored. */

@@ -43,7 +43,7 @@ export function surround(parts: Surroundings = {}): string[] {
     seen.push(line(`${msgNames.get(id)}`, Object.values(message))) > 0;
   const open = (name: string, params?: readonly unknown[] | null) => tell(line(`open ${name}`, params ?? []));
   const usual = {
-    NetManager: { sendMsg: send, sendOnce: send, isAwaited: () => false },
+    NetManager: { sendMsg: send, sendOnce: send, isAwaited: () => false, awaited: () => [] },
     TipsMgr: {
       ...{ ErrorInfo: tell, ScaleTips: tell, showTravelBuff: tell },
       ResGetTips: (_: unknown, item: number, count: number) => tell(`${item} x${count}`),
@@ -79,8 +79,11 @@ export function keepLog() {
   return { log, note, took: () => log.splice(0) };
 }
 
-/** For tests: `const bring = messagesTo(() => ctrl)` lets messages of the server arrive, with the fields that matter. */
+/**
+ * For tests: `const bring = messagesTo(() => ctrl)` lets messages of the server arrive, with the fields that matter, and
+ * those of the request that they answer.
+ */
 export const messagesTo =
   (ctrl: () => BaseController) =>
-  <Name extends MsgName>(name: Name, fields: Partial<Message<Name>> = {}) =>
-    ctrl().handleMsg(NetMsg[name], Object.assign(new proto[name](), fields));
+  <Name extends MsgName>(name: Name, fields: Partial<Message<Name>> = {}, request: object = {}) =>
+    ctrl().handleMsg(NetMsg[name], Object.assign(new proto[name](), fields), request);

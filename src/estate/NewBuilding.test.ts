@@ -4,9 +4,8 @@ import { surround } from "../core/trial";
 import { NetMsg } from "../net/NetMsg";
 import { NewBuilding } from "./NewBuilding";
 
-it("after a lost connection, no other building can be chosen until the server has told whether the last one stands", () => {
-  let awaited: number = NetMsg.CSBuildBuilding;
-  const isAwaited = (id: number) => id === awaited;
+it("no other building can be chosen until the server has told whether the last one stands", () => {
+  const isAwaited = (id: number) => id === NetMsg.CSBuildBuilding;
   const seen = surround({ NetManager: { isAwaited }, SoundMgr: { playEffect() {} } });
   const building = { data: { buildId: 1 }, tileXY: { x: 40, y: 50 }, dispose() {} };
   const touch = { forget: vi.fn() };
@@ -17,7 +16,6 @@ it("after a lost connection, no other building can be chosen until the server ha
   expect(seen).toEqual(["CSBuildBuilding 1,40,50,0"]);
   // This list of buildings was asked for earlier, so it can't have the new one.
   choice.dropAsked();
-  awaited = NetMsg.CSGetBuildingList;
   const choose = () => NotificationMgr.sendNotification("READY_BUILD", building.data as never);
   choose();
   expect(choice.building).toBe(building);

@@ -52,8 +52,6 @@ export class NewBuilding {
     questions.endDoubt(NetMsg.CSBuildBuilding);
     // The server may also put up a building that was called off meanwhile. With a second one the player would pay twice.
     if (isAwaited("CSBuildBuilding")) return;
-    // After a lost connection, only the list of buildings tells whether the last one stands.
-    if (this.isAsked && isAwaited("CSGetBuildingList")) return;
     this.dropAsked();
     const { scene, building: waiting } = this;
     if (waiting?.data?.buildId === data.buildId) {

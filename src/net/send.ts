@@ -1,6 +1,5 @@
 // The one way to ask something of the server: `send("CSMansionList", { houseId })`.
 import { App } from "../core/App";
-import { questions } from "../core/module/questions";
 import { type Fields, type Message, type MsgId, type MsgName, NetMsg } from "./NetMsg";
 
 /** A request names all its fields, so that none is forgotten; a record inside it only those that aren't at their default. */
@@ -18,12 +17,12 @@ export function sendOnce<Name extends MsgName>(name: Name, message: Request<Name
   return App.NetManager.sendOnce<MsgId>(NetMsg[name], message);
 }
 
+/** The requests of this name that still wait for their answers, the oldest first. */
+export function awaited<Name extends MsgName>(name: Name): readonly Message<Name>[] {
+  return App.NetManager.awaited<MsgId>(NetMsg[name]) as Message<Name>[];
+}
+
 /** Whether this request still waits for its answer; without `message`, whether any request of this name does. */
 export function isAwaited<Name extends MsgName>(name: Name, message?: Fields<Message<Name>>): boolean {
   return App.NetManager.isAwaited<MsgId>(NetMsg[name], message);
-}
-
-/** Whether the last answer to this request is older than a lost connection: it may no longer hold. */
-export function isOld<Name extends MsgName>(name: Name, message: Request<Name>): boolean {
-  return questions.isOld(NetMsg[name], message);
 }

@@ -42,8 +42,8 @@ export abstract class BaseController {
    */
   protected onLogin(): void {}
 
-  handleMsg(id: number, message: object): void {
-    answer(this.messages, id, message);
+  handleMsg(id: number, message: object, request: object = {}): void {
+    answer(this.messages, id, message, request);
   }
 
   protected onNotices(table: NoticeTable<this>): void {

@@ -20,31 +20,35 @@ const PATIENCE_MS = 4000;
 interface Question {
   readonly id: number;
   readonly answer: number;
+  readonly message: object;
   /** The request in full: when one board is known, another one isn't. */
   readonly content: string;
   readonly askedAt: number;
   /** A tip of the server has come since, which may have been its refusal. */
   isDoubtful?: boolean;
+  /** The server has answered a later heartbeat. */
+  isPassed?: boolean;
 }
+
+/** Whether a question was probably refused. The server may still answer it, if the tip was about another one. */
+const isRefused = ({ isDoubtful, isPassed }: Question) => !!isDoubtful && !!isPassed;
 
 const contentOf = (id: number, message: object) => `${id}${JSON.stringify(message)}`;
 
 /**
- * What the server was asked since the client started, and whether it has ever answered that. What was known once stays
- * known.
+ * What the client has asked, and what the server has answered since the connection was last lost. Older answers don't
+ * count, since they may no longer hold.
  */
 class Questions {
   private readonly answered = new Set<string>();
-  /** What was answered before the connection was lost, and not since. */
-  private old = new Set<string>();
   /** The questions that wait for their answers, the oldest first. */
   private open: Question[] = [];
   private noted: Set<string> | undefined;
   private isAnew = false;
 
   /**
-   * Runs `ask`, and returns those of its requests that were never answered, even if they can't be sent now; with
-   * `anew`, all of them.
+   * Runs `ask`, and returns those of its requests that aren't answered yet, even if they can't be sent now; with `anew`,
+   * all of them.
    */
   unknownTo(ask: () => void, anew = false): ReadonlySet<string> {
     const outer = this.noted;
@@ -57,6 +61,11 @@ class Questions {
     return noted;
   }
 
+  /** The questions that wait for their answers now. */
+  get unanswered(): ReadonlySet<string> {
+    return new Set(this.open.filter(({ answer }) => msgNames.has(answer)).map(({ content }) => content));
+  }
+
   areAnswered(contents: ReadonlySet<string>): boolean {
     for (const content of contents) if (!this.answered.has(content)) return false;
     return true;
@@ -66,21 +75,21 @@ class Questions {
   ask(id: number, message: object, isSent = true): void {
     const answer = answerTo(id);
     const content = contentOf(id, message);
-    if (isSent) this.open.push({ id, answer, content, askedAt: performance.now() });
+    if (isSent) this.open.push({ id, answer, message, content, askedAt: performance.now() });
     if (!msgNames.has(answer)) return;
     if (this.isAnew) this.answered.delete(content);
     if (!this.answered.has(content)) this.noted?.add(content);
   }
 
   /** Whether this request waits for its answer; without a message, whether any with this id does. */
-  isOpen(id: number, message?: object): boolean {
+  isAwaited(id: number, message?: object): boolean {
     const content = message && contentOf(id, message);
     return this.open.some((one) => one.id === id && (!content || one.content === content));
   }
 
-  /** Whether the last answer to this request is older than a lost connection: it may no longer hold. */
-  isOld(id: number, message: object): boolean {
-    return this.old.has(contentOf(id, message));
+  /** The requests with this id that wait for their answers, the oldest first. */
+  awaited(id: number): readonly object[] {
+    return this.open.filter((one) => one.id === id).map(({ message }) => message);
   }
 
   /** Whether a request with this id has waited for longer than `ms`. */
@@ -92,36 +101,38 @@ class Questions {
    * The server answers in order: what it hasn't answered before a later heartbeat, it never will, and no screen waits
    * for that any longer. But it may still be at work on recent requests, so these aren't asked again yet.
    *
-   * Returns the answers that won't come, because a tip has taken their place.
+   * Returns the request that this message answers, and the questions that the server has refused by a tip alone.
    */
-  onMessage(id: number): readonly number[] {
+  onMessage(id: number): { readonly request?: object; readonly refused: readonly Question[] } {
     if (id === NetMsg.SCTip) for (const one of this.open) one.isDoubtful = true;
-    const at = this.open.findIndex(({ answer }) => answer === id);
-    const [own] = at < 0 ? [] : this.open.splice(at, 1);
-    if (!own) return [];
+    const fits = this.open.filter(({ answer }) => answer === id);
+    const own = fits.find((one) => !isRefused(one)) ?? fits[0];
+    if (!own) return { refused: [] };
+    const at = this.open.indexOf(own);
+    this.open.splice(at, 1);
     const older = id === NetMsg.SCHeartBeat ? this.open.splice(0, at) : [];
-    for (const { content } of [own, ...older]) {
-      this.answered.add(content);
-      this.old.delete(content);
+    for (const one of [own, ...older]) {
+      this.answered.add(one.content);
+      one.isPassed = true;
     }
     // The server has had at least the time between the two requests, however slow the connection is.
     const isNew = ({ askedAt }: Question) => own.askedAt - askedAt < PATIENCE_MS;
     this.open.unshift(...older.filter(isNew));
-    return older.filter((one) => one.isDoubtful && !isNew(one)).map(({ answer }) => answer);
+    return { request: own.message, refused: older.filter((one) => one.isDoubtful && !isNew(one)) };
   }
 
   /**
-   * For a request whose turn has passed, because a later one is answered: if a tip has come meanwhile, that was the
-   * whole answer.
+   * Lets the player repeat a request at once if only a tip has come in place of its answer. The tip was probably its
+   * refusal.
    */
   endDoubt(id: number): void {
-    this.open = this.open.filter((one) => one.id !== id || !one.isDoubtful);
+    this.open = this.open.filter((one) => one.id !== id || !isRefused(one));
   }
 
   /** The connection is lost, with all answers that were on their way. */
   onLineLost(): void {
     this.open = [];
-    this.old = new Set(this.answered);
+    this.answered.clear();
   }
 }
 

@@ -238,6 +238,10 @@ describe("what draws itself", () => {
     await pass(20);
     App.stage.root.addChild(view);
     expect(look()).toEqual([3, " caption txt_place"]);
+    view.removeFromParent();
+    questions.onLineLost();
+    App.stage.root.addChild(view);
+    expect(look()).toEqual([3, " caption"]);
   });
 
   it("keeps the old tab in sight, but ignores taps on it, until the new one is known", async () => {

@@ -2,7 +2,7 @@ import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import type { proto } from "../../net/proto";
-import { isAwaited, isOld, send, sendOnce } from "../../net/send";
+import { isAwaited, send, sendOnce } from "../../net/send";
 import { InspectModel } from "./InspectModel";
 import { showGains } from "./showGains";
 
@@ -41,9 +41,8 @@ export class InspectCtrl extends BaseController {
   }
 
   CS_DonationOperate(isTen: boolean): boolean {
-    // Each inspection raises the price. Until the last one is answered, the player reads the old price. After a lost
-    // connection, the server first tells how many there were.
-    if (isAwaited("CSDonationOperate") || isOld("CSgetAllModuleInfo", {})) return false;
+    // Each inspection raises the price. Until the last one is answered, the player reads the old price.
+    if (isAwaited("CSDonationOperate")) return false;
     return sendOnce("CSDonationOperate", { operateValue: isTen ? TEN_TIMES : ONCE });
   }
 

@@ -6,7 +6,7 @@ import { BaseView } from "../../core/view/BaseView";
 import { numbersIn } from "../../data/lists";
 import { CMercyBuilding } from "../../data/tables";
 import type { proto } from "../../net/proto";
-import { HASTY_MS, root } from "../../platform/kit/Root";
+import { root } from "../../platform/kit/Root";
 import { Urgency } from "../../platform/resources/LoadQueue";
 import { resources } from "../../platform/resources/Resources";
 import { hangBadge, newsAt } from "../../ui/badge/news";
@@ -93,11 +93,7 @@ export class InspectionMainView extends BaseView.of("Inspection/Main") {
     this.parts.txt_inspect.text = `${inspectValue}次`;
     // The server may know of places that aren't drawn yet.
     for (const [i, module] of moduleAry.slice(0, MODULES.length).entries()) this.drawModule(i, module);
-    const { needCount: before = Number.POSITIVE_INFINITY } = this.btn_cost;
     this.showCost();
-    const { needCount: now = 0 } = this.btn_cost;
-    // A player whose finger comes down just now has read the lower price.
-    if (now > before) root.deafen(this.parts.btn_inspect, HASTY_MS);
   }
 
   private drawModule(index: number, module: proto.donationModuleInfoStruct): void {

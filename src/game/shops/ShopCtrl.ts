@@ -2,9 +2,9 @@ import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import { SoundConst } from "../../core/sound/SoundConst";
-import { numbersIn, pairsIn } from "../../data/lists";
+import { pairsIn } from "../../data/lists";
 import { CShop } from "../../data/tables";
-import { isOld, send, sendOnce } from "../../net/send";
+import { send, sendOnce } from "../../net/send";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { ShopTypeEnum } from "./ShopConsts";
 import { ShopModel } from "./ShopModel";
@@ -29,9 +29,6 @@ export class ShopCtrl extends BaseController {
 
   /** Tells whether the request went out: while the same purchase still waits for its answer, it doesn't. */
   CS_BuyGoods(goodsId: number, count: number): boolean {
-    const { type: shopType = 0, price2 } = CShop.take(goodsId) ?? {};
-    // A price that rises with each piece may have risen while the connection was lost: the shop's answer tells.
-    if (numbersIn(price2).length && isOld("CSShopData", { shopType })) return false;
     return sendOnce("CSBuyGoods", { goodsId, count });
   }
 

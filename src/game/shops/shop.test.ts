@@ -1,7 +1,6 @@
 import { beforeAll, beforeEach, expect, it, vi } from "vitest";
 import { bindComponents } from "../../boot/bindings";
 import { App } from "../../core/App";
-import { questions } from "../../core/module/questions";
 import { addClasses } from "../../core/registry/classes";
 import { messagesTo, setApp } from "../../core/trial";
 import { pass, startTrial } from "../../core/view/trial";
@@ -198,10 +197,6 @@ it("a finger that taps on where a purchase was confirmed doesn't confirm the nex
 
 it("asks for the price that holds once an earlier purchase is answered, and sells nothing before it is seen", async () => {
   setApp({ NetManager: { sendOnce: sent, isAwaited: () => true } });
-  // The connection is lost after the shop has told its prices.
-  questions.ask(NetMsg.CSShopData, { shopType: 1 });
-  questions.onMessage(NetMsg.SCShopData);
-  questions.onLineLost();
   offer(1, { 1: 3 });
   const question = BagBuyView.make();
   question.extraParams = [BagUtils.createDto(PILL), { goodsId: 1, leftBuyTime: 3 }];
@@ -209,9 +204,6 @@ it("asks for the price that holds once an earlier purchase is answered, and sell
   const seen = () => `${question.parts.sliderComp.parts.title.text} ${question.parts.cost.title}`;
   expect(seen()).toMatch(/1\/3 .*\/10$/);
   question.parts.btn_use.emit("tap", tap);
-  const item = show<ShopPropItem>("ShopPropItem");
-  item.itemData = { goodsId: 1, leftBuyTime: 3 };
-  item.parts.btn_buy.emit("tap", tap);
   expect(sent).not.toHaveBeenCalledWith(NetMsg.CSBuyGoods, expect.anything());
   await pass(500);
   bring("SCBuyGoods", { resultCode: 1, goodsId: 1, count: 1 });

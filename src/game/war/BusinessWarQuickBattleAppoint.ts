@@ -1,7 +1,7 @@
 import { questions } from "../../core/module/questions";
 import { BaseView } from "../../core/view/BaseView";
 import { NetMsg } from "../../net/NetMsg";
-import { isAwaited, send, sendOnce } from "../../net/send";
+import { send, sendOnce } from "../../net/send";
 import { BusinessUtil } from "./BusinessUtil";
 import { WarTeam } from "./WarTeam";
 import { teamHeroes } from "./warHeroes";
@@ -37,8 +37,7 @@ export class BusinessWarQuickBattleAppoint extends BaseView.of("BusinessWar/Quic
   }
 
   private save(): void {
-    // The teams were asked for after the last fight. If they have come and the fight had only a tip, it was refused.
-    if (!isAwaited("CSGetGuestTeamList")) questions.endDoubt(NetMsg.CSQuickFight);
+    questions.endDoubt(NetMsg.CSQuickFight);
     const battleGuestList = this.team.heroIds.map((guestId) => ({ guestId }));
     const [teamId] = this.extraParams;
     sendOnce("CSCreateGuestTeam", { battleGuestTeam: { teamId, battleGuestList } });

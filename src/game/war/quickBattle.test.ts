@@ -7,26 +7,26 @@ import { NetMsg } from "../../net/NetMsg";
 import { useScreens } from "../../ui/widgets/trial";
 import { BusinessWarQuickBattleAppoint } from "./BusinessWarQuickBattleAppoint";
 
-const { CSQuickFight, CSGetGuestTeamList, SCGetGuestTeamList, SCTip } = NetMsg;
+const { CSQuickFight, CSHeartBeat, SCHeartBeat, SCTip } = NetMsg;
 
 beforeAll(async () => {
   await startTrial({}, []);
   await useScreens("BusinessWar");
   bindComponents();
-  surround({ NetManager: { isAwaited: (id: number) => questions.isOpen(id) } });
+  surround({ NetManager: { isAwaited: (id: number) => questions.isAwaited(id) } });
 });
 
 it.each([
-  ["a tip has refused it", [SCTip, SCGetGuestTeamList], false],
-  ["the server is still at work on it", [SCGetGuestTeamList], true],
+  ["a tip has refused it", [SCTip, SCHeartBeat], false],
+  ["the server is still at work on it", [SCHeartBeat], true],
   ["the connection is slow, and the tip may be about something else", [SCTip], true],
 ])("whether the last fight is still waited for when a team is saved: %s", (_, heard, isAwaited) => {
   questions.onLineLost();
-  for (const id of [CSQuickFight, CSGetGuestTeamList]) questions.ask(id, {});
+  for (const id of [CSQuickFight, CSHeartBeat]) questions.ask(id, {});
   for (const id of heard) questions.onMessage(id);
   const view = BusinessWarQuickBattleAppoint.make();
   view.extraParams = [0];
   view.addEvent();
   view.parts.btn_save.emit("tap", {} as never);
-  expect(questions.isOpen(CSQuickFight)).toBe(isAwaited);
+  expect(questions.isAwaited(CSQuickFight)).toBe(isAwaited);
 });

@@ -7,7 +7,7 @@ import { BaseItemView } from "../../core/view/BaseItemView";
 import { rowsOf } from "../../data/rows";
 import { CBeauty, CItem, CWeave } from "../../data/tables";
 import type { proto } from "../../net/proto";
-import { isAwaited, isOld } from "../../net/send";
+import { isAwaited } from "../../net/send";
 import { hangBadge, newsAt } from "../../ui/badge/news";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { BagUtils } from "../../ui/items/BagUtils";
@@ -58,9 +58,8 @@ export class WeaveRoomItem extends BaseItemView.of("WeaveRoom/WeaveItem") {
   }
 
   private buy(): void {
-    // The next loom has another price, which is known once the last purchase is answered. If the connection was lost
-    // meanwhile, the list of looms tells it.
-    if (isAwaited("CSUnlockBlackHouseSpace") || isOld("CSBlackHouseDate", {})) return;
+    // The next loom has another price.
+    if (isAwaited("CSUnlockBlackHouseSpace")) return;
     const price = seatPrice(WeaveRoomUtil.Model.weaveAry.length);
     const gold = CItem.take(BagConsts.Gold_Coin);
     const pay = () => {

@@ -5,7 +5,8 @@ import { codec } from "../codec";
 import { msgNames, NetMsg, resultField, UNANSWERED } from "../NetMsg";
 import { FrameReader } from "../wire/FrameReader";
 
-type Callback = (id: number, message: object) => void;
+/** `request` is what the message answers. It is empty if nobody has asked. */
+type Callback = (id: number, message: object, request: object) => void;
 
 interface Handler {
   readonly callback: Callback;
@@ -60,21 +61,20 @@ export class Inbox {
       return;
     }
     // This comes before the handlers, which may ask the same again.
-    const refused = questions.onMessage(id);
-    const message = codec.decode(name, bytes, start, end);
-    this.hand(id, message);
+    const { request, refused } = questions.onMessage(id);
+    this.hand(id, codec.decode(name, bytes, start, end), request);
     // Handlers of an answer that won't come get an empty one, whose result is `UNANSWERED`.
-    for (const answer of refused) {
+    for (const { answer, message } of refused) {
       const silent = msgNames.get(answer);
       const refusal = silent && codec.decode(silent, bytes, end, end);
       const field = refusal && resultField(refusal);
-      if (field) this.hand(answer, Object.assign(refusal, { [field]: UNANSWERED }));
+      if (field) this.hand(answer, Object.assign(refusal, { [field]: UNANSWERED }), message);
     }
   }
 
-  private hand(id: number, message: object): void {
+  private hand(id: number, message: object, request = {}): void {
     const handlers = this.handlers.get(id);
-    if (handlers) for (const { callback, target } of handlers) callback.call(target, id, message);
+    if (handlers) for (const { callback, target } of handlers) callback.call(target, id, message, request);
     else if (id !== NetMsg.SCHeartBeat) Log.warn(`尚未註冊消息：${id}`);
   }
 }

@@ -189,12 +189,39 @@ it("sends a purchase once, until its answer, a new connection or a heartbeat som
   expect([root.isDeaf(root), buy(1)]).toEqual([false, true]);
 });
 
+it("hands over an answer with its request, also after one that was never answered", async () => {
+  play();
+  const clock = vi.spyOn(performance, "now").mockReturnValue(0);
+  const take = (mail_type: number) => link.sendMsg(NetMsg.CSAllRece, { mail_type });
+  const heard: object[] = [];
+  link.regMsg(NetMsg.SCAllRece, (_, __, request) => heard.push(request), heard);
+  take(1);
+  take(2);
+  expect(link.awaited(NetMsg.CSAllRece)).toEqual([{ mail_type: 1 }, { mail_type: 2 }]);
+  TestLine.last.bring(frame("SCAllRece"), frame("SCAllRece"), frame("SCAllRece"));
+  expect(heard.splice(0)).toEqual([{ mail_type: 1 }, { mail_type: 2 }, {}]);
+  take(1);
+  clock.mockReturnValue(5000);
+  await pass(8000);
+  TestLine.last.bring(frame("SCHeartBeat"));
+  take(2);
+  TestLine.last.bring(frame("SCAllRece"));
+  expect(heard.splice(0)).toEqual([{ mail_type: 2 }]);
+  take(1);
+  TestLine.last.bring(frame("SCTip"));
+  TestLine.last.bring(frame("SCHeartBeat"));
+  take(2);
+  TestLine.last.bring(frame("SCAllRece"));
+  expect(heard).toEqual([{ mail_type: 2 }]);
+  clock.mockRestore();
+});
+
 it("takes a tip without an answer for a refusal, once the server has had its time", async () => {
   play();
   const clock = vi.spyOn(performance, "now").mockReturnValue(0);
   const buy = () => link.sendOnce(NetMsg.CSBuyGoods, { goodsId: 1, count: 1 });
   const answers: object[] = [];
-  link.regMsg(NetMsg.SCBuyGoods, (_, message) => answers.push(message), answers);
+  link.regMsg(NetMsg.SCBuyGoods, (_, message, request) => answers.push({ ...message, request }), answers);
   buy();
   TestLine.last.bring(frame("SCTip"));
   clock.mockReturnValue(5000);
@@ -204,7 +231,7 @@ it("takes a tip without an answer for a refusal, once the server has had its tim
   expect([buy(), answers.length]).toEqual([false, 0]);
   await pass(5000);
   TestLine.last.bring(frame("SCHeartBeat"));
-  expect(answers).toMatchObject([{ resultCode: UNANSWERED }]);
+  expect(answers).toMatchObject([{ resultCode: UNANSWERED, request: { goodsId: 1 } }]);
   expect(buy()).toBe(true);
   // When a tip comes late, the server has had its time: the next heartbeat settles it.
   clock.mockReturnValue(10_000);
@@ -320,6 +347,8 @@ const holds: Record<string, () => Promise<void>> = {
 };
 
 it.each(Object.entries(holds))("keeps restoring a connection that %s before it breaks", async (_, hold) => {
+  const restored = vi.fn();
+  NotificationMgr.addNotification("LINE_RESTORED", restored, link);
   TestLine.last.open();
   link.finishLogin(false);
   for (const count of [2, 3, 4, 5, 6]) {
@@ -329,8 +358,17 @@ it.each(Object.entries(holds))("keeps restoring a connection that %s before it b
     expect([lines(), offline()]).toEqual([count, null]);
     TestLine.last.open();
     link.finishLogin(count > 3);
-    expect(notice()).toBe(false);
     TestLine.last.bring(frame("SCHeartBeat"));
+    // The game's screens first ask anew for what they show.
+    link.sendMsg(NetMsg.CSGetItemList, {});
+    link.finishReturn();
+    await pass(100);
+    await pass(100);
+    expect([notice(), restored.mock.calls.length]).toEqual([count > 4, count - 2]);
+    TestLine.last.bring(frame("SCGetItemList"));
+    await pass(100);
+    await pass(100);
+    expect([notice(), restored.mock.calls.length]).toEqual([false, count - 1]);
   }
 });
 

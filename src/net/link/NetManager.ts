@@ -23,6 +23,8 @@ declare module "../../core/notice/AppConst" {
   interface NoticeBodies {
     /** True if the server didn't answer in time, false if the connection broke or couldn't be opened. */
     SOCKET_IO_ERROR: boolean;
+    /** After a lost connection, everything is known again. Automatic modes go on now. */
+    LINE_RESTORED: undefined;
   }
 }
 
@@ -41,6 +43,8 @@ export type LinkState = "idle" | "loading" | "connecting" | "loggingIn" | "playi
 
 /** The connection is given up after this many heartbeats in a row without an answer. */
 const MOST_UNANSWERED = 5;
+/** How long the notice of a lost connection stays after the last answer, so that new prices are drawn when it goes. */
+const DRAWN_MS = 100;
 
 /** The one connection to the game server. Each time it opens, the login runs again. */
 export class NetManager extends SingtonCls {
@@ -69,6 +73,8 @@ export class NetManager extends SingtonCls {
   isLetIn = false;
   /** The role data has come at least once. */
   roleInited = false;
+  /** The connection was lost, and the client doesn't know yet all that the server has done since. */
+  isBehind = false;
 
   private deadline: Tick | null = null;
   /** Runs out when the connection has held long enough to count as restored. */
@@ -124,7 +130,7 @@ export class NetManager extends SingtonCls {
    */
   readonly sendOnce = <Id extends MsgId>(id: Id, message: Fields<MsgOf<Id>>): boolean => {
     root.restRows();
-    if (questions.isOpen(id, message)) {
+    if (questions.isAwaited(id, message)) {
       questions.ask(id, message, false);
       // Only heartbeats show that this answer won't come, and before there is a role none are sent regularly.
       if (!this.roleInited && questions.isLate(id, this.times.tip)) this.doubt();
@@ -133,12 +139,17 @@ export class NetManager extends SingtonCls {
     return this.sendMsg(id, message);
   };
 
-  /** Whether this request still waits for its answer; without `message`, whether any request with this id does. */
-  isAwaited<Id extends MsgId>(id: Id, message?: Fields<MsgOf<Id>>): boolean {
-    return questions.isOpen(id, message);
+  /** The requests with this id that still wait for their answers, the oldest first. */
+  awaited<Id extends MsgId>(id: Id): readonly MsgOf<Id>[] {
+    return questions.awaited(id) as MsgOf<Id>[];
   }
 
-  regMsg(id: number, callback: (id: number, message: object) => void, target: object): void {
+  /** Whether this request still waits for its answer; without `message`, whether any request with this id does. */
+  isAwaited<Id extends MsgId>(id: Id, message?: Fields<MsgOf<Id>>): boolean {
+    return questions.isAwaited(id, message);
+  }
+
+  regMsg(id: number, callback: (id: number, message: object, request: object) => void, target: object): void {
     this.inbox.register(id, callback, target);
   }
 
@@ -188,12 +199,33 @@ export class NetManager extends SingtonCls {
   /** The server has let the player in: into the game, or to make a role. */
   finishLogin(hasRole: boolean): void {
     if (this.losses) Log.log("重连成功！");
-    App.ViewMgr.closePanel("NetReConnectTip");
+    if (!this.roleInited) this.endNotice();
     this.isLetIn = true;
     this.roleInited ||= hasRole;
     this.trial ??= App.TimerMgr.regTick(this.times.heartbeat, this.onHeld, this);
     if (hasRole) this.doPing();
     else this.enter("playing");
+  }
+
+  /** The game's screens have asked anew. The notice of the lost connection stays until all of this is answered. */
+  finishReturn(): void {
+    timers.start(0, -1, this.awaitAnswers, this, questions.unanswered);
+  }
+
+  private awaitAnswers(asked: ReadonlySet<string>): void {
+    if (!questions.areAnswered(asked)) return;
+    timers.stop(this.awaitAnswers, this);
+    timers.start(DRAWN_MS, 1, this.onRestored, this);
+  }
+
+  private onRestored(): void {
+    this.endNotice();
+    NotificationMgr.sendNotification("LINE_RESTORED");
+  }
+
+  private endNotice(): void {
+    this.isBehind = false;
+    App.ViewMgr.closePanel("NetReConnectTip");
   }
 
   private onHeld(): void {
@@ -229,7 +261,7 @@ export class NetManager extends SingtonCls {
     if (this.state === "playing" && !this.unanswered) this.doPing();
   }
 
-  /** The player is back: the connection is tested at once, and a lost one is restored without further waiting. */
+  /** The player or the network is back: tests the connection, or restores a lost one, without further waiting. */
   reConnect(): void {
     if (this.state === "playing") {
       // The answer to an older heartbeat would tell an old time, so one more is sent. The older ones keep their
@@ -268,6 +300,7 @@ export class NetManager extends SingtonCls {
     const pause = this.times.pauses[this.losses++];
     const isHopeless = !this.isLetIn && (isSilent || this.state === "connecting");
     if (pause !== undefined && !isHopeless) {
+      this.isBehind = true;
       if (!App.ViewMgr.isShow("NetReConnectTip")) App.ViewMgr.bringPanel("NetReConnectTip");
       this.enter("waiting", pause * (1 + Math.random() * this.times.spread), this.connect);
     } else if (this.isLetIn) {
@@ -286,7 +319,7 @@ export class NetManager extends SingtonCls {
     this.inbox.clear();
     questions.onLineLost();
     this.unanswered = 0;
-    timers.stop(this.doubt, this);
+    for (const timer of [this.doubt, this.awaitAnswers, this.onRestored]) timers.stop(timer, this);
   }
 
   // --- the end ---
