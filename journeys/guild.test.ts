@@ -7,6 +7,8 @@ import { Client } from "./Client";
 const HOME = "GuildMainView";
 const YARD = "frame/scene_guild/pane/comp_yard";
 const VICE = 2;
+/** The id of a tip in `CText`. */
+const IS_FULL = 405004;
 
 let client: Client;
 let role: Role;
@@ -93,6 +95,25 @@ it("a new name is paid for once, also when the connection breaks meanwhile", asy
   await expect.poll(header).toBe("同舟會分號 2 true");
   expect(gold - role.gold).toBe(500);
   await client.close("GuildMyInfoView");
+});
+
+it("a new notice keeps a new name that the server hasn't confirmed yet, whatever tip comes meanwhile", async () => {
+  const { gold } = role;
+  const { game } = client.standins;
+  await client.tap(HOME, "btn_info");
+  await client.type("GuildMyInfoView", "txt_notice", "風雨同舟");
+  await client.tap("GuildMyInfoView", "btn_rename");
+  await client.type("GuildChangeNameView", "txt_input", "二");
+  await game.holdWhile(async () => {
+    role.explain(IS_FULL);
+    await client.tap("GuildChangeNameView", "btn_change");
+    game.held?.shift()?.();
+    await client.tap("GuildMyInfoView", "btn_save");
+  });
+  await client.gone("GuildMyInfoView");
+  await expect.poll(header).toBe("同舟會分號二 2 true");
+  expect(role.guild?.details.notice).toContain("風雨同舟");
+  expect(gold - role.gold).toBe(500);
 });
 
 it("expels a member, and hands the guild over to another one", async () => {

@@ -63,6 +63,17 @@ it("finds rivals and a fight again whose answers got lost", async () => {
   await client.doubleTap("BusinessWarPreWar", "comp_desk/btn_inspire");
   await expect.poll(inspiration).toBe("x1");
   expect(client.times("CSBattleInspire")).toBe(1);
+  // However often the player changes his mind, the price is that of what he has chosen last.
+  const price = () =>
+    client.page.evaluate(() => {
+      const { btn_inspire } = viewOf("BusinessWarPreWar").parts.comp_desk.parts;
+      return btn_inspire.parts.cost.needCount;
+    });
+  await client.standins.game.holdWhile(async () => {
+    for (let taps = 0; taps < 3; taps++) await client.tap("BusinessWarPreWar", "comp_desk/btn_jl10");
+  });
+  await client.frames(5);
+  await expect.poll(price).toBe(warOf(role).priceOf(10));
 
   const powers = found?.rivals.map(({ lineUp }) => powerOf(lineUp)) ?? [];
   const weakest = powers.indexOf(Math.min(...powers));

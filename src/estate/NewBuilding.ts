@@ -48,7 +48,6 @@ export class NewBuilding {
 
   /** Puts a new building on the map. Choosing the same kind once more confirms it. */
   private begin(data: BuildData): void {
-    // If a tip has come since the server was asked for the last building, that was its refusal.
     questions.endDoubt(NetMsg.CSBuildBuilding);
     // The server may also put up a building that was called off meanwhile. With a second one the player would pay twice.
     if (isAwaited("CSBuildBuilding")) return;

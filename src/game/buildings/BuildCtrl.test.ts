@@ -124,6 +124,7 @@ beforeEach(() => {
     ControllerMgr: { getCtr: () => ctrl },
     roleData: { id: OWN, lvl: 3 },
     TimerMgr: time,
+    NetManager: { isAwaited: () => false, awaited: () => [] },
     LayerMgr: { mainScene: estate },
     SysOpenMgr: { checkIsOpen: (id: number) => ({ val: id !== 13 }) },
     TipsMgr: {
@@ -325,7 +326,8 @@ it("takes heroes out of where they worked before", () => {
     ...[3, 4, [2, "在任"], [1, "在任"]],
   ]);
   // Heroes change their places before the server has answered.
-  setApp({ NetManager: { sendMsg: () => true, isAwaited: () => true } });
+  const choices: object[] = [];
+  setApp({ NetManager: { sendMsg: (_, choice) => choices.push(choice), awaited: () => choices } });
   BuildUtils.appoint(MILL, [1]);
   expect([MILL, TEA].map((id) => BuildUtils.getWeirenItem(id)[0]?.guestId)).toEqual([1, 2]);
 });

@@ -7,7 +7,7 @@ import { CTextId } from "../../core/text/CTextId";
 import { PathConfig } from "../../core/text/PathConfig";
 import { pairIn, pairsIn } from "../../data/lists";
 import type { Build } from "../../estate/Build";
-import { isAwaited } from "../../net/send";
+import { awaited } from "../../net/send";
 import type { KitPart } from "../../platform/kit/KitObject";
 import type { ItemClick } from "../../platform/kit/list/List";
 import { BagConsts } from "../../ui/items/BagConsts";
@@ -50,7 +50,7 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
   private building: BuildData | null;
   /** How often the held button has wanted workers. The first time even a full shop asks: the server decides. */
   private asked = 0;
-  private lastRequest = { baseId: 0, count: 0 };
+  private lastCount = 0;
   private hiring: HoldRepeat;
 
   static override sample(): unknown[] {
@@ -201,19 +201,12 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
     EffUtils.removeGlow();
     const { buildId } = building;
     const most = 2 ** Math.floor(this.asked++ / HURRIES_EVERY);
-    // While an answer is on its way nothing is sent, but the button goes on.
-    if (this.isAwaited(buildId)) return !isFull;
-    const next = Math.min(most, 2 * this.lastRequest.count, maxGuyNum - guyNum);
-    const count = affordable(buildId, guyNum, next);
-    this.lastRequest = { baseId: buildId, count };
-    BuildReq.CSRecruit(buildId, count);
+    // The held button sends nothing while the last answer for this kind is on its way, but goes on trying.
+    if (awaited("CSRecruit").some(({ baseId }) => baseId === buildId)) return !isFull;
+    const next = Math.min(most, 2 * this.lastCount, maxGuyNum - guyNum);
+    this.lastCount = affordable(buildId, guyNum, next);
+    BuildReq.CSRecruit(buildId, this.lastCount);
     return !isFull;
-  }
-
-  /** Whether the last request for this kind still waits for its answer. Other shops don't wait for it. */
-  private isAwaited(buildId: number): boolean {
-    const { lastRequest } = this;
-    return lastRequest.baseId === buildId && isAwaited("CSRecruit", lastRequest);
   }
 
   private onRecruited([workers]: [workers: number]): void {

@@ -3,7 +3,7 @@ import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { CGuest } from "../../data/tables";
-import { isAwaited } from "../../net/send";
+import { awaited } from "../../net/send";
 import type { Candidate } from "../../ui/choose/PeopleChooser";
 import { EsystemType } from "../../ui/open/EsystemType";
 import type { OpenState } from "../../ui/open/SystemOpenMgr";
@@ -30,21 +30,15 @@ export function checkIsOpen(index: number, showTip = false): OpenState {
   return App.SysOpenMgr.checkIsOpen(systemId, showTip);
 }
 
-/** Choices that the server may not have answered yet, the oldest first. */
-let choices: { baseId: number; guestIdList: number[] }[] = [];
-
 export function appoint(kind: number, heroIds: readonly number[]): void {
-  const choice = { baseId: kind, guestIdList: [...heroIds] };
-  choices.push(choice);
-  BuildReq.reqCSAppointGuest(kind, choice.guestIdList);
+  BuildReq.reqCSAppointGuest(kind, [...heroIds]);
   NotificationMgr.sendNotification("UPDATE_APPOINT_GUEST");
 }
 
 /** The heroes who work in a kind of shop. They come and go before the server has answered. */
 function heroesIn(kind: number): readonly number[] {
-  choices = choices.filter((choice) => isAwaited("CSAppointGuest", choice));
   let heroes = (getGuildModel().guestListData.get(kind) ?? []).map(({ baseId }) => baseId);
-  for (const { baseId, guestIdList } of choices) {
+  for (const { baseId, guestIdList } of awaited("CSAppointGuest")) {
     heroes = baseId === kind ? guestIdList : heroes.filter((id) => !guestIdList.includes(id));
   }
   return heroes;

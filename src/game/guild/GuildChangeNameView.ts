@@ -21,6 +21,7 @@ export class GuildChangeNameView extends BaseView.of("Guild/GuildChangeNameView"
   private change(): void {
     const name = this.parts.txt_input.text.trim();
     if (!name || !this.parts.btn_change.parts.cost.isEnough) return;
-    if (GuildUtils.Ctrl.change({ name })) this.hide();
+    GuildUtils.Ctrl.change({ name });
+    this.hide();
   }
 }

@@ -1,11 +1,10 @@
 import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
-import { questions } from "../../core/module/questions";
 import type { PanelName } from "../../core/registry/PanelResCfg";
-import { type Fields, NetMsg } from "../../net/NetMsg";
+import type { Fields } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
-import { isAwaited, sendOnce } from "../../net/send";
+import { awaited, sendOnce } from "../../net/send";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { GuildModel } from "./GuildModel";
@@ -28,8 +27,6 @@ export class GuildCtrl extends BaseController {
   override readonly model = new GuildModel();
   /** The next answer about the player's guild tells whether there still is one. */
   private asksWhetherThere = false;
-  /** The changes that the server hasn't answered yet, the oldest first: its answers don't repeat them. */
-  private coming: Details[] = [];
 
   override readonly messages: Messages = {
     SCGangList: { done: (list) => this.model.setGuilds(list), tells: "UPDATE_GUILD_LIST" },
@@ -71,8 +68,7 @@ export class GuildCtrl extends BaseController {
     SCKickMember: { done: () => this.askForMembers(), says: "踢出成功" },
     SCtransferPresident: () => this.askForMembers(),
     SCUpdateGangMessage: {
-      done: () => this.onChanged(this.coming.shift()),
-      refused: () => this.coming.shift(),
+      done: (_, details) => this.onChanged(details),
       says: "商會修改成功！",
       tells: "UPDATE_GUILD_INFO",
     },
@@ -91,11 +87,10 @@ export class GuildCtrl extends BaseController {
     this.checkBadges();
   }
 
-  /** Sends all details of the guild, with these changes. A text can't be emptied. Returns whether they were sent. */
-  change(changes: Details): boolean {
+  /** Sends all details of the guild, with these changes. A text can't be emptied. */
+  change(changes: Details): void {
     const guild = this.model.myGuildInfo?.serviceData;
-    // After a lost connection, the guild may have a new name already. Sending the old one would pay for it, too.
-    if (!guild || this.asksWhetherThere) return false;
+    if (!guild) return;
     const known = {
       headId: guild.headId,
       name: guild.gName,
@@ -106,16 +101,11 @@ export class GuildCtrl extends BaseController {
       auto: guild.auto,
     };
     const isNew = ([key, value]: [string, unknown]) => value !== "" && value !== known[key as keyof Details];
-    // If a tip has come since the last change, that was its refusal.
-    questions.endDoubt(NetMsg.CSUpdateGangMessage);
-    // A lost connection has taken the answers with it.
-    if (!isAwaited("CSUpdateGangMessage")) this.coming = [];
     // This request would undo changes that the server hasn't answered yet, so it repeats them.
-    const latest = { ...known, ...this.coming.at(-1) };
+    const latest = { ...known, ...awaited("CSUpdateGangMessage").at(-1) };
     const details = { ...latest, ...Object.fromEntries(Object.entries(changes).filter(isNew)) };
-    const isSent = sendOnce("CSUpdateGangMessage", details);
-    if (isSent) this.coming.push(details);
-    return isSent;
+    // If the server refuses the change by a tip alone, the guild's record shows it.
+    if (sendOnce("CSUpdateGangMessage", details)) GuildReq.reqCSGangMessage();
   }
 
   private onGuild(gang: proto.Gang | undefined): void {
@@ -132,12 +122,10 @@ export class GuildCtrl extends BaseController {
     this.checkBadges();
   }
 
-  private onChanged(details: Details | undefined): void {
+  private onChanged({ name, ru, pe, ...same }: Details): void {
     const guild = this.model.myGuildInfo?.serviceData;
-    if (guild && details) {
-      const { name, ru, pe, ...same } = details;
-      Object.assign(guild, same, { gName: name, gRu: ru, gPelam: pe });
-    }
+    // An answer that comes twice has no request.
+    if (guild && name) Object.assign(guild, same, { gName: name, gRu: ru, gPelam: pe });
     const { ViewMgr } = App;
     if (!ViewMgr.getView("GuildMyInfoView")?.isWritten) ViewMgr.closePanel("GuildMyInfoView");
     this.checkBadges();

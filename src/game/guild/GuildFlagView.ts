@@ -46,8 +46,8 @@ export class GuildFlagView extends BaseView.of("Guild/GuildFlagView") {
   private confirm(): void {
     const { flag } = this;
     if (!flag) return;
-    if (this.extraParams[1] !== GuildConst.TYPE_2) this.sendNotification("UPDATE_GUILD_FLAG", flag.id);
-    else if (!GuildUtils.Ctrl.change({ headId: flag.id })) return;
+    if (this.extraParams[1] === GuildConst.TYPE_2) GuildUtils.Ctrl.change({ headId: flag.id });
+    else this.sendNotification("UPDATE_GUILD_FLAG", flag.id);
     this.hide();
   }
 }

@@ -17,11 +17,12 @@ const { REVIEW, APPOINT, KICK } = EGuildPowerType;
 let ctrl: GuildCtrl;
 const badges = { CS_CheckModuleRedDot() {} };
 let seen: string[];
-let isAwaited = false;
+/** The changes of the guild that the server hasn't answered yet. */
+let coming: object[] = [];
 
 beforeEach(() => {
   seen = surround({
-    NetManager: { isAwaited: () => isAwaited },
+    NetManager: { awaited: () => coming },
     roleData: { id: "7" },
     ControllerMgr: { getCtr: (id: number) => (id === CtrlConst.GuildCtrl ? ctrl : badges) },
     SysOpenMgr: { checkIsOpen: () => ({ val: false }) },
@@ -59,18 +60,18 @@ it("a change keeps all that it doesn't name, also what was changed just before",
   ctrl.change({ name: "nobody's" });
   bring("SCGangMessage", { gang: guild() });
   ctrl.change({ name: "new" });
-  isAwaited = true;
+  const renamed = { name: "new", notice: "hello", auto: 1 };
+  coming = [renamed];
   ctrl.change({ name: "old", notice: "welcome" });
-  isAwaited = false;
+  coming = [];
   const known = () => ctrl.model.myGuildInfo?.serviceData;
-  bring("SCUpdateGangMessage", { resultCode: 1 });
+  bring("SCUpdateGangMessage", { resultCode: 1 }, renamed);
   expect(known()).toMatchObject({ gName: "new", notice: "hello" });
-  bring("SCUpdateGangMessage", { resultCode: 1 });
+  bring("SCUpdateGangMessage", { resultCode: 1 }, { ...renamed, notice: "welcome" });
   ctrl.change({ auto: 0, notice: "" });
-  bring("SCUpdateGangMessage", { resultCode: 2 });
-  // The connection was lost, perhaps with the answer to a new name.
-  NotificationMgr.sendNotification("ROLE_INIT_FINISH");
-  ctrl.change({ notice: "bye" });
+  bring("SCUpdateGangMessage", { resultCode: 2 }, { ...renamed, auto: 0 });
+  // An answer that comes twice.
+  bring("SCUpdateGangMessage", { resultCode: 1 });
   const changes = seen.filter((line) => line.startsWith("CSUpdateGangMessage"));
   expect(changes).toEqual([
     "CSUpdateGangMessage 0,new,hello,,,,1",

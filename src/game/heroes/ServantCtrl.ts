@@ -16,7 +16,6 @@ export class ServantCtrl extends BaseController {
   override readonly model = new ServantModel();
   /** True once the server has sent the player's own heroes, as it does after each login. */
   isReq = false;
-  private lastBought = "";
 
   override readonly messages: Messages = {
     SCDgList: (list) => {
@@ -75,12 +74,9 @@ export class ServantCtrl extends BaseController {
   CS_DgRefined(dgId: number): void {
     sendOnce("CSDgRefined", { dgId });
   }
-  /** Buys a skin only once until the heroes are here anew: the screen may still offer what was just paid for. */
+  /** Buys nothing while the list of heroes is on its way: until then, the screen may offer what was just paid for. */
   CS_DgUpLvFashion(gdId: number, fId: number, isOwned: boolean): void {
-    const skin = `${gdId} ${fId} ${isOwned}`;
-    if (skin === this.lastBought && isAwaited("CSDgList", OWN)) return;
-    this.lastBought = skin;
-    sendOnce("CSDgUpLvFashion", { gdId, fId, type: isOwned ? 2 : 1 });
+    if (!isAwaited("CSDgList", OWN)) sendOnce("CSDgUpLvFashion", { gdId, fId, type: isOwned ? 2 : 1 });
   }
   /** Skin 0 is the hero's own look. */
   CS_DgChangeFashion(gdId: number, fId: number): void {

@@ -104,14 +104,17 @@ it("treats heroes that come before the player's id is known as his own", () => {
   expect(bring("SCDgList", { roleId: "me", dgList: [guest(ANN)] })).toEqual(["Servant_List"]);
 });
 
-it("asks for its heroes after a star or a skin, and sells the same skin only once before they are here", () => {
-  const asked = surround({ NetManager: { isAwaited: () => asked.at(-1) === "CSDgList" } });
+it("asks for its heroes after a star or a skin, and sells no skin before they are here", () => {
+  let isAwaited = false;
+  const asked = surround({ NetManager: { isAwaited: () => isAwaited } });
   bring("SCDgRefined", { dgId: ANN });
   const buy = (isOwned: boolean) => ctrl.CS_DgUpLvFashion(ANN, 701, isOwned);
   buy(false);
   bring("SCDgUpLvFashion", { gdId: ANN, resultCode: 2 });
   bring("SCDgUpLvFashion", { gdId: ANN });
+  isAwaited = true;
   buy(false);
+  isAwaited = false;
   buy(true);
   expect(asked.filter((one) => /^CS/.test(one))).toEqual([
     "CSDgList",

@@ -18,7 +18,14 @@ export class MoveHouseCtrl extends BaseController {
   override readonly model = new MoveHouseModel();
 
   override readonly messages: Messages = {
-    SCMansionList: (answer) => this.onHolders(answer),
+    SCMansionList: {
+      done: (answer, { houseId = 0 }) => {
+        // An answer without holders doesn't name its house.
+        const floor = CMove.take(answer.mansionList[0]?.baseId ?? 0);
+        this.model.setPvpList(floor?.house_id ?? houseId, answer);
+      },
+      tells: "UPDATE_MOVEPVPLIST",
+    },
     SCGetBuyMansionList: {
       done: ({ mansionData }) => this.model.setBuyList(mansionData),
       tells: "UPDATE_MOVELIST",
@@ -47,35 +54,12 @@ export class MoveHouseCtrl extends BaseController {
   private currentBattleInfo: proto.SCBuyMansion | null = null;
   /** True while a fight is only replayed, which has no result. */
   private isPlayRecove = false;
-  /**
-   * The houses whose holders were asked for. Answers come in this order; one without holders doesn't name its house.
-   */
-  private askedHouses: number[] = [];
 
   protected override regNotification(): void {
     this.onNotices({
-      SOCKET_SUCCEED: this.forgetQuestions,
       BATTLE_END: this.onBattleEnd,
       Common_CloseFailure_View: () => App.ViewMgr.closePanel("MoveHouseList"),
     });
-  }
-
-  private forgetQuestions(): void {
-    this.askedHouses = [];
-  }
-
-  askForHolders(houseId: number): void {
-    if (MoveHouseReq.CSMansionList(houseId)) this.askedHouses.push(houseId);
-  }
-
-  /** Only the answer to the last question is shown, even if an earlier answer never came. */
-  private onHolders(answer: proto.SCMansionList): void {
-    const told = CMove.take(answer.mansionList[0]?.baseId ?? 0)?.house_id ?? 0;
-    const place = Math.max(0, this.askedHouses.indexOf(told));
-    const houseId = this.askedHouses.splice(0, place + 1).at(-1);
-    if (houseId === undefined || this.askedHouses.length) return;
-    this.model.setPvpList(houseId, answer);
-    this.sendNotification("UPDATE_MOVEPVPLIST");
   }
 
   private onBought(outcome: proto.SCBuyMansion): void {

@@ -72,7 +72,7 @@ export class MoveHouseList extends BaseView.of("MoveHouse/MoveHouseList") {
     const [, house] = this.extraParams;
     if (this.showsOffers) MoveHouseReq.CSGetBuyMansionList();
     else if (!house) return;
-    else if (house.id > MoveHouseConst.MAX_HOUSEID) MoveHouseUtils.Ctrl.askForHolders(house.id);
+    else if (house.id > MoveHouseConst.MAX_HOUSEID) MoveHouseReq.CSMansionList(house.id);
     else this.showFloors(MoveHouseUtils.getMansionListById(house.id));
   }
 

@@ -82,22 +82,10 @@ it("a player who lives nowhere has no house", () => {
   expect(MoveHouseUtils.getMyHouseId()).toBe(0);
 });
 
-it("shows only the holders that were asked for last, and forgets open questions when the connection is lost", () => {
-  ctrl.askForHolders(101);
-  ctrl.askForHolders(102);
-  bring("SCMansionList", { mansionList: floors(60) });
-  expect([seen.splice(0), ctrl.model.pvpList]).toEqual([["CSMansionList 101", "CSMansionList 102"], []]);
-  bring("SCMansionList", { worship: 1 });
+it("knows whose holders have come, also if there are none, or if an earlier question was never answered", () => {
+  bring("SCMansionList", { worship: 1 }, { houseId: 102 });
   expect([seen, ctrl.model.pvpHouseId, ctrl.model.isWorshipped]).toEqual([["holders"], 102, true]);
-  ctrl.askForHolders(101);
-  NotificationMgr.sendNotification("SOCKET_SUCCEED");
-  ctrl.askForHolders(103);
-  bring("SCMansionList");
-  expect(ctrl.model.pvpHouseId).toBe(103);
-  // A question that is never answered doesn't keep later answers from being shown.
-  ctrl.askForHolders(102);
-  ctrl.askForHolders(CONTESTED);
-  bring("SCMansionList", { mansionList: floors(60) });
+  bring("SCMansionList", { mansionList: floors(60) }, { houseId: 102 });
   expect(ctrl.model.pvpHouseId).toBe(CONTESTED);
 });
 

@@ -2,7 +2,7 @@ import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import { CTextId } from "../../core/text/CTextId";
-import { isAwaited, sendOnce } from "../../net/send";
+import { sendOnce } from "../../net/send";
 import { timers } from "../../platform/time/Timers";
 import { MailModel } from "./MailModel";
 import { isFinished, MailTypeEnum } from "./mails";
@@ -13,8 +13,6 @@ const YES = 1;
 
 export class MailCtrl extends BaseController {
   override readonly model = new MailModel();
-  /** The kinds of mail whose gifts were asked for all at once, in that order: the answers don't name them. */
-  private taking: MailTypeEnum[] = [];
 
   override readonly messages: Messages = {
     SCGetMailList: {
@@ -47,11 +45,7 @@ export class MailCtrl extends BaseController {
       tells: "Mail_Update_Info",
     },
     SCAllRece: {
-      done: () => {
-        const kind = this.taking.shift();
-        if (kind) this.model.change(kind, { received: YES, readed: YES });
-      },
-      refused: () => this.taking.shift(),
+      done: (_, { mail_type: kind }) => kind && this.model.change(kind, { received: YES, readed: YES }),
       tells: "Mail_Update_Info",
     },
     SCDelMail: {
@@ -67,7 +61,6 @@ export class MailCtrl extends BaseController {
   /** Mail that came while there was no connection has to be asked for. */
   protected override onLogin(): void {
     this.model.reqDict.clear();
-    this.taking = [];
   }
 
   /** Asks for a list unless it is here already; returns whether it is. */
@@ -90,9 +83,7 @@ export class MailCtrl extends BaseController {
   }
 
   CS_AllRece(kind: MailTypeEnum): void {
-    // If an earlier answer never came, the next one would be taken for it.
-    if (!isAwaited("CSAllRece")) this.taking = [];
-    if (sendOnce("CSAllRece", { mail_type: kind })) this.taking.push(kind);
+    sendOnce("CSAllRece", { mail_type: kind });
   }
 
   CS_AllDelMail(kind: MailTypeEnum): void {

@@ -12,7 +12,6 @@ const NOW = 100 * DAY_MS;
 
 let ctrl: MailCtrl;
 let seen: string[];
-let isAwaited: boolean;
 
 const mail = (id: string, fields: Partial<Mail> = {}): Mail =>
   Object.assign(new proto.Mail(), { id, mail_type: daily, time: NOW, item_list: [] }, fields);
@@ -24,12 +23,7 @@ const ids = (kind = daily) => ctrl.model.getMaiAry(kind).map(({ id }) => id);
 
 beforeEach(() => {
   ctrl = new MailCtrl();
-  isAwaited = true;
-  seen = surround({
-    TimerMgr: { serverUnixtime: NOW },
-    NetManager: { isAwaited: () => isAwaited },
-    LangMgr: { format: String },
-  });
+  seen = surround({ TimerMgr: { serverUnixtime: NOW }, LangMgr: { format: String } });
 });
 
 it.each([
@@ -66,27 +60,13 @@ it("trusts the server's badge until the list has come, and asks for lists anew a
   expect(badges()).toEqual([false, true, true]);
 });
 
-it("knows by the order of the requests whose gifts were all taken, even if the first one was refused", () => {
+it("takes all gifts of the kind that was asked for, and none if the answer comes twice", () => {
   fill(daily, mail("1", gift));
   fill(sys, mail("2", { mail_type: sys }));
-  ctrl.CS_AllRece(daily);
-  ctrl.CS_AllRece(sys);
-  bring("SCAllRece", { resultCode: 2 });
+  bring("SCAllRece", { resultCode: 2 }, { mail_type: daily });
+  bring("SCAllRece", { resultCode: 1 }, { mail_type: sys });
   bring("SCAllRece", { resultCode: 1 });
   expect(badges()).toEqual([true, false, true]);
-});
-
-it("ignores an answer that comes twice, and takes the right kind after one that never came", () => {
-  fill(daily, mail("1", gift));
-  fill(sys, mail("2", { ...gift, mail_type: sys }));
-  const taken = () => ctrl.model.getMaiAry(all).flatMap(({ id, received }) => (received ? id : []));
-  bring("SCAllRece", { resultCode: 1 });
-  expect(taken()).toEqual([]);
-  ctrl.CS_AllRece(daily);
-  isAwaited = false;
-  ctrl.CS_AllRece(sys);
-  bring("SCAllRece", { resultCode: 1 });
-  expect(taken()).toEqual(["2"]);
 });
 
 it("deletes a single letter, or all finished ones", () => {

@@ -5,7 +5,7 @@ import { ColorUtil } from "../../core/text/ColorUtil";
 import { CTextId } from "../../core/text/CTextId";
 import { HtmlUtil } from "../../core/text/HtmlUtil";
 import type { proto } from "../../net/proto";
-import { send, sendOnce } from "../../net/send";
+import { send } from "../../net/send";
 import { escapeMarkup } from "../../platform/text/markup";
 import { PetVo } from "../pets/PetVo";
 import { MainConst } from "./MainConst";
@@ -30,9 +30,6 @@ export type VisitAct = proto.SCThumbUpOrMischief & { hostId: string };
  * Messages about the sources of the income, about visits, and about the pet and confidants of another player's hero.
  */
 export class MainCtrl extends BaseController {
-  /** The owners of the estates for which likes and mischiefs are on their way. */
-  private hosts: string[] = [];
-
   override readonly messages: Messages = {
     SCMonSpeedDetail: {
       done: (detail) => Object.assign(MainSpeedDetailData, detail),
@@ -40,14 +37,8 @@ export class MainCtrl extends BaseController {
     },
 
     SCVisiting: (estate) => this.sendNotification("SYNC_VISIT_DATA", estate),
-    SCThumbUpOrMischief: {
-      done: (result) =>
-        this.sendNotification(
-          "SYNC_VISIT_DIANZAN_UPDATE",
-          Object.assign(result, { hostId: this.hosts.shift() ?? "" }),
-        ),
-      refused: () => void this.hosts.shift(),
-    },
+    SCThumbUpOrMischief: (result, { theRoleId: hostId = "" }) =>
+      this.sendNotification("SYNC_VISIT_DIANZAN_UPDATE", Object.assign(result, { hostId })),
     SCVisitedPeople: (visitors) => this.sendNotification("SYNC_VISIT_LIST", visitors),
     SCVisitPlus: ({ plus }) => this.sendNotification("SYNC_MY_VISIT_PLUS", plus),
     SCThumbUpOrMischiefMessage: ({ operationType, simpleRoleData }) => {
@@ -62,18 +53,6 @@ export class MainCtrl extends BaseController {
     },
     SCRelationConfidant: ({ objList }) => this.sendNotification("SYNC_SCRELATIONCONFIDANT", objList),
   };
-
-  /** Answers that were lost with the connection never come. */
-  protected override onLogin(): void {
-    this.hosts = [];
-  }
-
-  /** Leaves a like or a mischief on an estate; tells whether it was sent. */
-  leaveAtHost(hostId: string, type: number): boolean {
-    const isSent = sendOnce("CSThumbUpOrMischief", { theRoleId: hostId, type });
-    if (isSent) this.hosts.push(hostId);
-    return isSent;
-  }
 }
 
 const { cId_10022: DISTURBED, cId_10023: INCOME, cId_10025: PRAISED } = CTextId;

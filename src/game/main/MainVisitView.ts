@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { CtrlConst } from "../../core/module/CtrlConst";
 import { ColorUtil } from "../../core/text/ColorUtil";
 import { CTextId } from "../../core/text/CTextId";
 import { HtmlUtil } from "../../core/text/HtmlUtil";
@@ -7,7 +6,7 @@ import { PathConfig } from "../../core/text/PathConfig";
 import { BaseView } from "../../core/view/BaseView";
 import { CMansion, CMove } from "../../data/tables";
 import type { proto } from "../../net/proto";
-import { send } from "../../net/send";
+import { send, sendOnce } from "../../net/send";
 import { NEXT_TAP_MS, root } from "../../platform/kit/Root";
 import { escapeMarkup } from "../../platform/text/markup";
 import { BagConsts } from "../../ui/items/BagConsts";
@@ -192,7 +191,7 @@ export class MainVisitView extends BaseView.of("Main/MainVisitView") {
   }
 
   private leave(type: number): boolean {
-    return App.ControllerMgr.getCtr(CtrlConst.MainCtrl).leaveAtHost(this.roleId, type);
+    return sendOnce("CSThumbUpOrMischief", { theRoleId: this.roleId, type });
   }
 
   private onAnswer(answer: VisitAct): void {

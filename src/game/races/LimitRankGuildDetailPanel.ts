@@ -25,8 +25,8 @@ export class LimitRankGuildDetailPanel extends BaseView.of("LimitRank/LimitRankG
   override addEvent(): void {
     this.onTaps({ btn_close: this.hide });
     this.onNotices({
-      Rank_Guild_Member_Info_Rank: ({ rankType, rankStructList, tradeExp }) => {
-        if (rankType === BOARD) this.draw(rankStructList, EuiUtils.overLength(tradeExp));
+      Rank_Guild_Member_Info_Rank: ({ guildId, rankStructList, tradeExp }) => {
+        if (guildId === this.extraParams[0]) this.draw(rankStructList, EuiUtils.overLength(tradeExp));
       },
     });
   }

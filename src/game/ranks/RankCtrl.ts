@@ -11,7 +11,7 @@ declare module "../../core/notice/AppConst" {
   interface NoticeBodies {
     /** Undefined when only the first places of the boards have come. */
     Rank_Update_Info: proto.SCGetRankMessage | undefined;
-    Rank_Guild_Member_Info_Rank: proto.SCDonateInRank;
+    Rank_Guild_Member_Info_Rank: proto.SCDonateInRank & { guildId: string };
     Rank_One_Player_Info: readonly [type: number, row: proto.RankStruct | null | undefined];
     Rank_Last_Week_First_PlayerInfo: readonly [type: number, player: proto.SimpleRoleData | null | undefined];
     Rank_Changed_Rank_Info: proto.SCLastRankUpdate;
@@ -38,7 +38,8 @@ export class RankCtrl extends BaseController {
       },
       tells: "Rank_Update_RedPoint",
     },
-    SCDonateInRank: (members) => this.sendNotification("Rank_Guild_Member_Info_Rank", members),
+    SCDonateInRank: (members, { id: guildId = "" }) =>
+      this.sendNotification("Rank_Guild_Member_Info_Rank", Object.assign(members, { guildId })),
     SCRankDataPrivate: ({ type, rankStruct }) =>
       this.sendNotification("Rank_One_Player_Info", [type, rankStruct]),
     SCRankLastRankOne: ({ type, simpleRole }) =>

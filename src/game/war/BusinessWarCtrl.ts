@@ -15,7 +15,7 @@ import { BusinessWarTaxData } from "./BusinessWarTaxData";
 declare module "../../core/notice/AppConst" {
   interface NoticeBodies {
     SYNC_BUSSINESS_WAR_INSPIRE: proto.SCBattleInspire;
-    SYNC_BUSSINESS_WAR_INSPIRE2: proto.SCNextInspireCost;
+    SYNC_BUSSINESS_WAR_INSPIRE2: proto.SCNextInspireCost & { count: number };
   }
 }
 
@@ -57,7 +57,8 @@ export class BusinessWarCtrl extends BaseController {
         Object.assign(BusinessWarData.serverData, { addition, myGuestMonSpeed, perCost });
       this.sendNotification("SYNC_BUSSINESS_WAR_INSPIRE", inspiration);
     },
-    SCNextInspireCost: (cost) => this.sendNotification("SYNC_BUSSINESS_WAR_INSPIRE2", cost),
+    SCNextInspireCost: (cost, { count = 0 }) =>
+      this.sendNotification("SYNC_BUSSINESS_WAR_INSPIRE2", Object.assign(cost, { count })),
     SCComFight: (result) => this.onFight(result),
 
     SCComFightReportRoundup: {

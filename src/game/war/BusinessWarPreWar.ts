@@ -4,7 +4,7 @@ import { EuiUtils } from "../../core/eui/EuiUtils";
 import { BaseView } from "../../core/view/BaseView";
 import { CInspire } from "../../data/tables";
 import type { proto } from "../../net/proto";
-import { isAwaited, send, sendOnce } from "../../net/send";
+import { send, sendOnce } from "../../net/send";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { BusinessUtil } from "./BusinessUtil";
@@ -25,8 +25,8 @@ const IN_A_ROW = 3;
 /** The choice among rivals, and what makes the player's heroes stronger before the fight. */
 export class BusinessWarPreWar extends BaseView.of("BusinessWar/PreWar") {
   private isCanClick = false;
-  /** How many prices were asked for and haven't come. Until all have come, no inspiration can be bought. */
-  private awaitedPrices = 0;
+  /** The number of inspirations that the shown price buys. */
+  private pricedCount = 1;
   private lastResult: proto.SCComFight | null = null;
 
   private get match(): proto.SCComMatch | null {
@@ -61,6 +61,7 @@ export class BusinessWarPreWar extends BaseView.of("BusinessWar/PreWar") {
     this.parts.res_btn_0.setBagResInfo(BagConsts.Gold_Coin);
     this.parts.res_btn_1.setBagResInfo(BagConsts.Sliver_Coin);
     this.isCanClick = false;
+    this.pricedCount = 1;
     this.addTimer(READY_MS, 1, this.beReady, this);
     this.showStrength();
     this.showRivals();
@@ -68,8 +69,6 @@ export class BusinessWarPreWar extends BaseView.of("BusinessWar/PreWar") {
 
   override askServer(): void {
     this.askPrice(false);
-    // The fight may be decided, and its answer lost with the connection.
-    if (BusinessUtil.Model.isStartBattle) this.order();
   }
 
   override onDispose(): void {
@@ -155,27 +154,21 @@ export class BusinessWarPreWar extends BaseView.of("BusinessWar/PreWar") {
       this.desk.btn_jl10.selected = false;
       return;
     }
-    if (!this.isPriceComing) this.awaitedPrices = 0;
-    if (send("CSNextInspireCost", { count: this.count })) this.awaitedPrices++;
+    // The last answer has to be the one for the last choice.
+    send("CSNextInspireCost", { count: this.count });
   }
 
-  /** Whether a price is on its way; one that the server has refused to tell isn't. */
-  private get isPriceComing(): boolean {
-    return isAwaited("CSNextInspireCost");
-  }
-
-  private onPrice({ totalCost }: proto.SCNextInspireCost): void {
-    this.awaitedPrices--;
+  private onPrice({ totalCost, count }: proto.SCNextInspireCost & { count: number }): void {
+    this.pricedCount = count;
     if (this.match) this.match.perCost = totalCost;
     this.showPrice();
   }
 
   private inspire(): void {
     const price = this.match?.perCost ?? 0;
-    if (this.awaitedPrices > 0 && !this.isPriceComing) this.askPrice(true);
-    if (price <= 0 || this.awaitedPrices > 0) return;
-    if (!costJudgeJump([[BagConsts.Sliver_Coin, price]], true)) return;
-    sendOnce("CSBattleInspire", { count: this.count });
+    if (this.pricedCount !== this.count) this.askPrice(true);
+    else if (price > 0 && costJudgeJump([[BagConsts.Sliver_Coin, price]], true))
+      sendOnce("CSBattleInspire", { count: this.count });
   }
 
   private fight(): void {

@@ -75,19 +75,15 @@ it.each([
   expect([comp_desk.parts.txt_count.text, comp_desk.parts.txt_addition.text]).toEqual(["x1.5", "416004 7"]);
 });
 
-it("nobody pays a price that doesn't show yet; one that the server has refused to tell is asked for anew", async () => {
+it("nobody pays a price that doesn't show yet; one that the server hasn't told is asked for anew", async () => {
   await open(2);
-  const isAwaited = vi.spyOn(App.NetManager, "isAwaited").mockReturnValue(true);
   const { btn_jl10, btn_inspire } = view.parts.comp_desk.parts;
-  bring("SCNextInspireCost", { totalCost: 100 });
+  bring("SCNextInspireCost", { totalCost: 100 }, { count: 1 });
   btn_inspire.emit("tap", {} as never);
   btn_jl10.emit("tap", {} as never);
   btn_inspire.emit("tap", {} as never);
-  expect(sent).toEqual(["CSBattleInspire 1", "CSNextInspireCost 10"]);
-  isAwaited.mockReturnValue(false);
-  btn_inspire.emit("tap", {} as never);
-  expect(sent.slice(2)).toEqual(["CSNextInspireCost 10"]);
-  bring("SCNextInspireCost", { totalCost: 900 });
+  expect(sent).toEqual(["CSBattleInspire 1", "CSNextInspireCost 10", "CSNextInspireCost 10"]);
+  bring("SCNextInspireCost", { totalCost: 900 }, { count: 10 });
   btn_inspire.emit("tap", {} as never);
   expect([sent.at(-1), BusinessWarData.serverData?.perCost]).toEqual(["CSBattleInspire 10", 900]);
 });

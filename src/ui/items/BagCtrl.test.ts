@@ -147,14 +147,13 @@ function award(type: number, ...[first, second]: [number, number]): string {
 }
 
 it("an item can't be used again before its answer, even in another number, but others can", () => {
-  const awaited: { objId: number; count: number }[] = [];
+  const awaited: { objId: number; count: number; targetId: number }[] = [];
   const used: unknown[] = [];
-  const sendOnce = (_: number, use: { objId: number; count: number }) => {
+  const sendOnce = (_: number, use: (typeof awaited)[number]) => {
     awaited.push(use);
     return used.push([use.objId, use.count]);
   };
-  const isAwaited = (_: number, use: { objId: number; count: number }) => awaited.includes(use);
-  setApp({ NetManager: { isAwaited, sendOnce } });
+  setApp({ NetManager: { awaited: () => awaited, sendOnce } });
   BagUtils.userItem(TEA, 1);
   BagUtils.userItem(TEA, 2);
   BagUtils.userItem(SCROLL, 1);

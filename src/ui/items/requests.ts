@@ -1,11 +1,8 @@
-import { isAwaited, send, sendOnce } from "../../net/send";
+import { awaited, send, sendOnce } from "../../net/send";
 
 export function reqBagList(): void {
   send("CSGetItemList", {});
 }
-
-/** How each stack was used last, on each target. */
-const uses = new Map<string, { objId: number; count: number; targetId: number }>();
 
 /**
  * Uses some of a stack, on a hero or confidant if a target is given. The stack can't be used there again before the
@@ -13,11 +10,8 @@ const uses = new Map<string, { objId: number; count: number; targetId: number }>
  * number there. Other items don't wait.
  */
 export function userItem(objId: number, count: number, targetId = 0): void {
-  const place = `${objId} ${targetId}`;
-  const last = uses.get(place);
-  if (last && isAwaited("CSUseItem", last)) return;
-  const use = { objId, count, targetId };
-  if (sendOnce("CSUseItem", use)) uses.set(place, use);
+  if (awaited("CSUseItem").some((use) => use.objId === objId && use.targetId === targetId)) return;
+  sendOnce("CSUseItem", { objId, count, targetId });
 }
 
 export function CSItemMix(itemId: number, count: number): void {
