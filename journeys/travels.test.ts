@@ -77,6 +77,10 @@ it("adventures that wait are played one after the other, each with its decision"
   await client.gone("TravelMainPanel");
   await client.open("TravelMainPanel");
   await client.shows("StoryMainView");
+  // A connection that is lost while the player reads takes no question away.
+  client.standins.game.dropAll();
+  await client.shows("NetReConnectTip");
+  await client.gone("NetReConnectTip");
   await readOn();
   await client.doubleTap("StoryMainView", "btn_A");
   await expect.poll(() => travelsOf(role).pending.length).toBe(2);

@@ -7,6 +7,7 @@ import { BaseView } from "../../core/view/BaseView";
 import { CChapterEnemy, CInspire } from "../../data/tables";
 import { isAwaited } from "../../net/send";
 import type { ItemClick } from "../../platform/kit/list/List";
+import { timers } from "../../platform/time/Timers";
 import { weaponOf } from "../../ui/figures/heroWeapons";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { PassConst } from "./PassConst";
@@ -48,9 +49,8 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
   private heroes: PassHeroData[] = [];
   /** The two sides are coming, or a blow is under way. */
   private isBusy = false;
-  /** A blow waits for its answer, which may have been lost with the connection. */
+  /** A blow flies, or waits for its answer. */
   private isStriking = false;
-  private isInspiring = false;
   /** Points at the button for inspiration after the player was told of it. */
   private finger: MovieClipBase;
 
@@ -79,6 +79,7 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
       Pass_OneKey_Stop: this.showRun,
       Pass_OneKey_Inspire: this.goOn,
       Pass_Inspire_Finger: () => this.parts.comp_cost_1.addChild(this.finger),
+      LINE_RESTORED: this.takeUp,
     });
   }
 
@@ -91,7 +92,7 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
     this.refresh();
     this.showPage();
     this.showRun();
-    this.isStriking = this.isInspiring = false;
+    this.isStriking = false;
     this.setBusy(true);
     this.parts.comp_duel.enter(row, PassUtil.Model.cityType);
     this.addTimer(CLOSED_MS, 1, this.begin, this);
@@ -107,18 +108,13 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
   }
 
   /** The answer to a blow, even to the last one, may have been lost with the connection. */
-  override onLineBack(): void {
-    this.setBusy(false);
-    this.refresh();
-    this.addTimer(STEP_MS, 1, this.takeUp, this);
-  }
   private takeUp(): void {
-    const { isStriking } = this;
-    this.isStriking = false;
+    const isLost = this.isStriking && !timers.isRunning(this.strike, this);
+    if (isLost) this.rest();
     this.refresh();
-    if (!PassUtil.Model.enemyPoints) this.hide();
+    if (isLost && !PassUtil.Model.enemyPoints) this.hide();
     else if (PassUtil.Model.oenkeyTrace) this.goOn();
-    else if (isStriking && this.parts.btn_auto.selected) this.attack();
+    else if (isLost && this.parts.btn_auto.selected) this.attack();
   }
 
   // --- what it shows ---
@@ -205,8 +201,7 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
   }
 
   private attack(): void {
-    const { passInfo, enemyPoints } = PassUtil.Model;
-    if (!passInfo || !enemyPoints || this.isBusy) return;
+    if (!PassUtil.Model.enemyPoints || this.isBusy) return;
     const { attacker } = this;
     if (!attacker) {
       PassUtil.Ctrl.stopOneKey();
@@ -219,11 +214,13 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
     const missile = missileOf(attacker.hero.Type);
     this.parts.comp_duel.attack(missile);
     // The hero who was sent out fights, even if another one is picked meanwhile.
-    const { id } = attacker;
-    // An inspiration may beat the boss meanwhile.
-    const send = () =>
-      PassUtil.Model.enemyPoints && PassUtil.Ctrl.CS_AttackEnemy(passInfo.enemy_id, id, false);
-    this.addTimer(missile.ms + BLOW_MS, 1, send, this);
+    this.addTimer(missile.ms + BLOW_MS, 1, this.strike, this, attacker.id);
+  }
+
+  /** Strikes the boss, unless an inspiration has beaten him meanwhile. */
+  private strike(heroId: number): void {
+    const { passInfo, enemyPoints } = PassUtil.Model;
+    if (passInfo && enemyPoints) PassUtil.Ctrl.CS_AttackEnemy(passInfo.enemy_id, heroId, false);
   }
 
   /** After his blow, a hero who was picked isn't picked any more. */
@@ -253,7 +250,7 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
 
   private inspire(): void {
     const { passInfo, enemyPoints } = PassUtil.Model;
-    if (!passInfo || !enemyPoints || this.isInspiring) return;
+    if (!passInfo || !enemyPoints || timers.isRunning(this.sendInspire, this)) return;
     if (!App.SysOpenMgr.checkIsOpen(EsystemType.Inspire).val) return;
     this.finger.removeFromParent();
     App.SoundMgr.playEffect("support");
@@ -266,7 +263,6 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
       comp_cost_1.showTips("", false, true);
       PassUtil.Ctrl.stopOneKey();
     } else {
-      this.isInspiring = true;
       this.parts.comp_duel.throwFrom(comp_cost_1, bomb);
       this.addTimer(bomb.ms + BURST_MS, 1, this.sendInspire, this);
     }
@@ -274,7 +270,6 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
 
   /** A blow may have beaten the boss meanwhile. */
   private sendInspire(): void {
-    this.isInspiring = false;
     if (PassUtil.Model.enemyPoints) PassUtil.Ctrl.CS_Inspire();
   }
 

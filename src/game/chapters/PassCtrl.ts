@@ -32,6 +32,13 @@ const EVENTS_FULL = 406017;
 /** Automatic trade is switched on when the player reaches this level. */
 const AUTO_LEVEL = 4;
 
+/**
+ * Sends what an automatic run does: one request at a time and, after a lost connection, only once the record tells what
+ * was done. `sendOnce` alone would let a second request through if its fields have changed.
+ */
+const act: typeof sendOnce = (name, message) =>
+  !App.NetManager.isBehind && !isAwaited(name) && sendOnce(name, message);
+
 interface Settling {
   readonly event: PendingEvent;
   readonly option: number;
@@ -91,31 +98,29 @@ export class PassCtrl extends BaseController {
   };
 
   protected override regNotification(): void {
-    this.onNotices({ Pass_Main_Close: this.onClose, UPDATE_ROLE_LVL: this.onLevel });
+    this.onNotices({
+      Pass_Main_Close: this.onClose,
+      UPDATE_ROLE_LVL: this.onLevel,
+      LINE_RESTORED: this.startTrade,
+    });
   }
 
-  /**
-   * Requests that were lost with the connection are sent again by the player, or by the run. That waits until the
-   * record has told what was done.
-   */
+  /** The player or the automatic run sends again what was lost with the connection. */
   protected override onLogin(): void {
     this.settling = [];
     this.CS_PendingEventList();
-    if (this.model.oenkeyTrace) timers.start(PassConst.TraceTime, 1, this.goOn, this);
   }
 
   // --- requests ---
 
-  /** One trade at a time, and so with attacks: `sendOnce` would let a second one through if `isAuto` has changed. */
   CS_Trade(isAuto: boolean): void {
-    if (!isAwaited("CSExplore")) sendOnce("CSExplore", { autoExplore: isAuto ? 1 : 2 });
+    act("CSExplore", { autoExplore: isAuto ? 1 : 2 });
   }
 
   /** Hero 0 stands for all heroes, since they fight together on the road. */
   CS_AttackEnemy(enemyId: number, heroId: number, isAuto: boolean): void {
     if (!ServantUtil.ActServantList().length) App.TipsMgr.ScaleTips("暫無英雄");
-    else if (!isAwaited("CSAttackEnemy"))
-      sendOnce("CSAttackEnemy", { enemy_id: enemyId, dgId: heroId, autoExplore: isAuto ? 1 : 2 });
+    else act("CSAttackEnemy", { enemy_id: enemyId, dgId: heroId, autoExplore: isAuto ? 1 : 2 });
   }
 
   CS_EnemyAnimationPlayEnd(): void {
@@ -123,7 +128,7 @@ export class PassCtrl extends BaseController {
   }
 
   CS_Inspire(): void {
-    sendOnce("CSCutBossHitPoint", {});
+    act("CSCutBossHitPoint", {});
   }
 
   CS_ResetAlreadySelectDg(): void {

@@ -77,6 +77,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
     this.onNotices({
       Pass_Info_Update: this.refresh,
       Pass_Trade_Info: this.onTradeOver,
+      LINE_RESTORED: this.onTradeOver,
       Pass_Trade_Failure: this.onRefused,
       Pass_Meet_Event_Succeed: this.onMet,
       Pass_Attack_Succeed: this.onBlow,
@@ -128,12 +129,6 @@ export class PassMainView extends BaseView.of("Pass/Main") {
     this.road.dispose();
     PassUtil.Ctrl.removeDelayNotice();
     this.sendNotification("Pass_Main_Close");
-  }
-
-  /** The answer to a trade may have been lost. Soon the record tells where the player stands, and trade goes on. */
-  override onLineBack(): void {
-    this.addTimer(PassConst.TraceTime, 1, this.onSilence, this);
-    this.showButtons();
   }
 
   private showSummary(): void {

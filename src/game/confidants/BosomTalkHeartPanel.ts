@@ -70,12 +70,8 @@ export class BosomTalkHeartPanel extends BaseView.of("BosomFriend/BosomTalkHeart
   }
 
   override addEvent(): void {
-    // Without a connection, no answer would ever come.
-    this.onNotices({ SOCKET_CLOSE: this.hide });
-  }
-
-  override onLineBack(): void {
-    this.hide();
+    // The answer for which this panel waits may have been lost with the connection.
+    this.onNotices({ LINE_RESTORED: this.hide });
   }
 
   override initData(): void {

@@ -2,7 +2,7 @@ import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import type { proto } from "../../net/proto";
-import { after, type Delay, timers } from "../../platform/time/Timers";
+import { timers } from "../../platform/time/Timers";
 import { SECOND_MS } from "../../platform/time/units";
 import { drawBadges } from "../../ui/badge/news";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
@@ -16,7 +16,6 @@ export class PupilCtrl extends BaseController {
   override readonly model = new PupilModel();
   /** The children who came of age together, to be shown one after the other. */
   private adultList: readonly proto.pupil[] = [];
-  private nextLesson: Delay | null = null;
 
   override readonly messages: Messages = {
     SCPupilSoltList: ({ soltArray }) => this.onList(soltArray),
@@ -48,7 +47,11 @@ export class PupilCtrl extends BaseController {
   };
 
   protected override regNotification(): void {
-    this.onNotices({ PUPIL_SOLECHANGE: this.endLessons, PUPIL_ADULT_NEXT: this.showTwin });
+    this.onNotices({
+      PUPIL_SOLECHANGE: this.endLessons,
+      PUPIL_ADULT_NEXT: this.showTwin,
+      LINE_RESTORED: this.goOn,
+    });
   }
 
   protected override onLogin(): void {
@@ -60,8 +63,6 @@ export class PupilCtrl extends BaseController {
     this.model.fill(seats, App.TimerMgr.serverUnixtime);
     timers.start(SECOND_MS, -1, this.recover, this);
     this.sendNotification("PUPIL_LIST_UPDATE");
-    // The answer to a lesson may have been lost with the connection.
-    this.goOn();
   }
 
   private change(seat: proto.pupilSolt | null | undefined): void {
@@ -78,20 +79,16 @@ export class PupilCtrl extends BaseController {
 
   private goOn(): void {
     const { isCheckOneKey, isLoop } = this.model;
-    if (!isCheckOneKey || !isLoop) return;
-    this.nextLesson?.cancel();
-    this.nextLesson = after(NEXT_LESSON_MS, this.onNextLesson, this);
+    if (isCheckOneKey && isLoop) timers.start(NEXT_LESSON_MS, 1, this.teach, this);
   }
 
-  private onNextLesson(): void {
-    this.nextLesson = null;
-    if (this.model.isLoop) this.sendNotification("PUPIL_ONEKEY");
+  private teach(): void {
+    this.sendNotification("PUPIL_ONEKEY");
   }
 
   private endLessons(): void {
     this.model.isLoop = false;
-    this.nextLesson?.cancel();
-    this.nextLesson = null;
+    timers.stop(this.teach, this);
   }
 
   // --- coming of age ---

@@ -22,10 +22,8 @@ const paper = () => BagUtils.getCountById(BagConsts.LETTER_ID);
 
 export class FamilyFriendCtrl extends BaseController {
   override readonly model = new FamilyFriendModel();
-  /** Letters on their way, the oldest first: the answers don't tell which one they mean. */
-  private sent: Letter[] = [];
-  /** Letters whose answers were lost with the connection. */
-  private doubtful: Letter[] = [];
+  /** The last letter, until it is known whether it was sent. */
+  private letter: Letter | undefined;
 
   override readonly messages: Messages = {
     SCGetFriendList: {
@@ -39,10 +37,10 @@ export class FamilyFriendCtrl extends BaseController {
     SCDissolutionFriendOther: ({ roleId }) => this.part(roleId),
     SCSendLetter: {
       done: () => {
-        this.sent.shift();
+        this.letter = undefined;
         App.TipsMgr.ScaleTips("寄送成功!");
       },
-      refused: () => this.takeBack(this.sent.shift()),
+      refused: () => this.judge(),
     },
     SCSendLetterToOther: {
       done: ({ simgame, msg, read, timeStap }) => {
@@ -61,27 +59,14 @@ export class FamilyFriendCtrl extends BaseController {
   };
 
   protected override regNotification(): void {
-    this.onNotices({ UPDATE_ITEM: this.onBag });
+    this.onNotices({ LINE_RESTORED: this.judge });
   }
 
-  protected override onLogin(): void {
-    this.doubtful.push(...this.sent);
-    this.sent = [];
-  }
-
-  /** After the connection was lost, the paper tells which letters have arrived. */
-  private onBag(): void {
-    this.judge(this.doubtful);
-  }
-
-  private judge(letters: Letter[]): void {
-    const left = paper();
-    for (const letter of letters.splice(0)) if (left > letter.paperLeft) this.takeBack(letter);
-  }
-
-  /** The letter wasn't sent, so it is kept as a draft. */
-  private takeBack(letter: Letter | undefined): void {
-    if (letter) this.model.keepDraft(letter.roleId, letter.msg);
+  /** Keeps the last letter as a draft if the server has taken no paper for it: then it wasn't sent. */
+  private judge(): void {
+    const { letter } = this;
+    this.letter = undefined;
+    if (letter && paper() > letter.paperLeft) this.model.keepDraft(letter.roleId, letter.msg);
   }
 
   reqCSGetFriendList(): void {
@@ -96,9 +81,9 @@ export class FamilyFriendCtrl extends BaseController {
   reqCSSendLetter(roleId: string, msg: string): boolean {
     if (isAwaited("CSSendLetter")) return false;
     if (!sendOnce("CSSendLetter", { roleId, msg })) return false;
-    // The server has never answered the letters before this one.
-    this.judge(this.sent);
-    this.sent.push({ roleId, msg, paperLeft: paper() - 1 });
+    // If the server never answered the letter before this one, the paper tells whether it was sent.
+    this.judge();
+    this.letter = { roleId, msg, paperLeft: paper() - 1 };
     return true;
   }
 

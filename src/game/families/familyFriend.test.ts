@@ -81,9 +81,8 @@ it("a letter comes back if it wasn't sent: the server refuses, keeps silent, or 
 
   for (const left of [4, 4]) {
     write("1", `with ${paper}`);
-    NotificationMgr.sendNotification("ROLE_INIT_FINISH");
     paper = left;
-    NotificationMgr.sendNotification("UPDATE_ITEM");
+    NotificationMgr.sendNotification("LINE_RESTORED");
   }
   expect([...drafts]).toEqual([["1", ["with 4"]]]);
 

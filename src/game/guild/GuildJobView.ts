@@ -34,8 +34,8 @@ export class GuildJobView extends BaseView.of("Guild/GuildJobView") {
   static override readonly FuncId = EsystemType.GUILD_JOB;
 
   private readonly glint = new Effect();
-  /** Where the player tapped for the last work; its pay flies up from there. */
-  private from: Point = { x: 0, y: 0 };
+  /** Where the player tapped for the work that is under way; its pay flies up from there. */
+  private from: Point | null = null;
 
   private get business() {
     return GuildUtils.Model.jobData;
@@ -60,13 +60,14 @@ export class GuildJobView extends BaseView.of("Guild/GuildJobView") {
     this.onNotices({
       UPDATE_GUILD_JOB_ONEKEY: this.workOn,
       GUILD_JOB_PAID: this.showPay,
-      UPDATE_Resume: this.askServer,
+      LINE_RESTORED: this.takeUp,
     });
   }
 
   override initData(): void {
     this.parts.cost_silver.setBagResInfo(BagConsts.Sliver_Coin);
     this.parts.btn_onekey.selected = GuildUtils.Model.isCheckOneKey;
+    this.from = null;
     this.glint.loadEffect("ui018");
   }
 
@@ -118,8 +119,12 @@ export class GuildJobView extends BaseView.of("Guild/GuildJobView") {
   // --- work ---
 
   private work(from: Point): void {
-    if (!this.business || this.business.curSpirit <= 0) App.TipsMgr.ScaleTips("經營次數不足");
-    else if (GuildReq.reqCSManagement()) this.from = from;
+    if (!this.business || this.business.curSpirit <= 0) {
+      App.TipsMgr.ScaleTips("經營次數不足");
+      return;
+    }
+    this.from = from;
+    GuildReq.reqCSManagement();
   }
 
   /** The next work follows by itself; its pay flies up from the middle of the button. */
@@ -129,10 +134,19 @@ export class GuildJobView extends BaseView.of("Guild/GuildJobView") {
       this.work(btn_work.toStage(btn_work.width / 2, btn_work.height / 2));
   }
 
+  /** Goes on working by itself, though the answer to the last work was lost with the connection. */
+  private takeUp(): void {
+    const { from } = this;
+    this.from = null;
+    if (from && GuildUtils.Model.isCheckOneKey) this.workOn();
+  }
+
   private showPay(pay: number): void {
     const { from } = this;
     const { cost_silver, comp_tip } = this.parts;
-    TweenUtils.itemTween(BagConsts.Sliver_Coin, cost_silver.toStage(INSET, INSET), { from, speed: SPEED });
+    this.from = null;
+    if (from)
+      TweenUtils.itemTween(BagConsts.Sliver_Coin, cost_silver.toStage(INSET, INSET), { from, speed: SPEED });
     after(GAIN_MS, () => {
       if (this.onStage) App.TipsMgr.ResGetTips(comp_tip, BagConsts.Sliver_Coin, pay, false, "+");
     });

@@ -151,8 +151,6 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
     }
     this.showTarget();
     this.showHero();
-    // While auto mode pauses, its button is dark: the player begins the next attack, even if heroes are back.
-    if (this.parts.btn_auto.isShining) this.onBattle();
   }
 
   /** A chosen hero comes in once the present attack is over. */
@@ -242,7 +240,7 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
 
   private onAuto(): void {
     if (!canAttack(type_hunt, this.battle_mk_info)) return;
-    this.setAuto(!this.isAuto);
+    this.setAuto(!this.parts.btn_auto.isShining);
     if (this.isAuto && !this.battleStart) this.attack();
   }
 
@@ -300,11 +298,9 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
     btn_stopClick.getTransition("stamp")?.play();
   }
 
-  /** After a lost answer, auto mode goes on once the server has told which beast is next. */
   private onFailure(isLost: boolean): void {
-    this.removeTimer(this.goOn, this);
     if (!isLost) this.setAuto(false);
-    this.setReady(true);
+    this.goOn();
   }
 
   /** Whether spoils show, or are about to. */

@@ -320,13 +320,12 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
     this.setReady(true);
   }
 
-  /** After a lost answer, auto mode goes on once the server has told how the boss is. */
   private onFailure(isLost = false): void {
-    this.removeTimer(this.nextTurn, this);
-    if (!isLost) this.setAuto(false);
     this.battleStart = false;
-    this.setReady(true);
     this.parts.comp_circle.isStopRun(false);
+    if (isLost) this.onInfo();
+    else this.setAuto(false);
+    this.nextTurn();
   }
 
   // --- what others do ---
@@ -357,6 +356,5 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
       this.giant.appear();
       this.parts.comp_circle.isStopRun(false);
     } else if (this.boss.repsulor) this.giant.leave();
-    if (this.isAuto) this.onBattle();
   }
 }

@@ -2,7 +2,7 @@ import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import type { proto } from "../../net/proto";
-import { send, sendOnce } from "../../net/send";
+import { isAwaited, send, sendOnce } from "../../net/send";
 import { after, timers } from "../../platform/time/Timers";
 import { SECOND_MS } from "../../platform/time/units";
 import { ActivityTypeEnum } from "../../ui/activity/ActivityTypeEnum";
@@ -95,13 +95,16 @@ export class WorldBossCtrl extends BaseController {
         if (activityId === this.model.worldBossData?.actId) this.model.myList = undefined;
       },
       World_Boss_Update_Time: () => timers.start(SECOND_MS, -1, this.checkRest, this),
+      LINE_RESTORED: this.endLostAttack,
     });
   }
 
-  /** Answers that were lost with the connection won't come. */
   protected override onLogin(): void {
     if (this.model.worldBossData) this.CS_HuntingData();
-    if (!this.isAttacking) return;
+  }
+
+  private endLostAttack(): void {
+    if (!this.isAttacking || isAwaited("CSActtackBoss")) return;
     this.isAttacking = false;
     this.sendNotification("World_Boss_Battle_Result_Failure", true);
   }

@@ -58,7 +58,7 @@ beforeEach(() => {
   const servants = { model: { activityList: () => heroes, getGuestInfo: (id: number) => heroes[id - 1] } };
   setApp({
     roleData: { id: OWN },
-    NetManager: { sendMsg: send, sendOnce: send },
+    NetManager: { sendMsg: send, sendOnce: send, isAwaited: () => false },
     TimerMgr: clock,
     ControllerMgr: { getCtr: (id: number) => (id === 34 ? ctrl : servants) },
   });
@@ -127,8 +127,8 @@ it("the damage of an attack leaves out that of others, and no attack is sent whi
   expect([told.mock.calls.length, ctrl.model.worldBossData?.monster_hit_point]).toEqual([2, 800]);
 
   ctrl.CS_ActtackBoss(BEA, OWN, 1);
-  NotificationMgr.sendNotification("ROLE_INIT_FINISH");
-  expect([told.mock.calls.length, sent.at(-1)?.[0]]).toEqual([3, NetMsg.CSHuntingData]);
+  NotificationMgr.sendNotification("LINE_RESTORED");
+  expect(told.mock.calls.length).toBe(3);
 });
 
 it("each box counts once, and an attack can open one", () => {

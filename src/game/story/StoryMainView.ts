@@ -80,8 +80,8 @@ export class StoryMainView extends BaseView.of("Story/StoryMainView") {
       TRAVEL_SPECIAL_EVENT: (result) => tale.onAnswer(result),
       TRAVEL_SELECTID: (id) => tale.send(id),
       TRAVEL_SHOW: () => tale.onReturn(),
-      ROLE_INIT_FINISH: () => tale.onLogin(),
       Com_Close_view: (name) => name === NOTICE && this.readOn(),
+      LINE_RESTORED: this.readOn,
     });
   }
 
@@ -189,10 +189,12 @@ export class StoryMainView extends BaseView.of("Story/StoryMainView") {
     if (this.isLast && this.tale.onLastLine()) this.sendNotification("Story_Dialog_Finish");
   }
 
-  /** Without a tap the next line comes after a while, but not as long as a notice lies above. */
+  /** Without a tap the next line comes after a while, but not as long as a notice or a banquet lies above. */
   private readOn(): void {
-    if (!this.isTyping && !this.isLeaving && !App.ViewMgr.isShow(NOTICE))
-      this.addTimer(READING_MS, 1, this.goOn, this);
+    if (!this.isTyping && !this.isLeaving) this.addTimer(READING_MS, 1, this.onRead, this);
+  }
+  private onRead(): void {
+    if (this.visible && !App.ViewMgr.isShow(NOTICE) && !App.NetManager.isBehind) this.goOn();
   }
 
   override onClickPanel(): void {
@@ -202,7 +204,7 @@ export class StoryMainView extends BaseView.of("Story/StoryMainView") {
   }
 
   private goOn(): void {
-    this.removeTimer(this.goOn, this);
+    this.removeTimer(this.onRead, this);
     if (this.isLeaving) return;
     if (this.isTyping) {
       EffUtils.removeAddSrt();
@@ -215,7 +217,7 @@ export class StoryMainView extends BaseView.of("Story/StoryMainView") {
 
   /** Goes on with another dialogue after a decision; its end is told as that of the first one. */
   goOnWith(groupId: number): void {
-    this.removeTimer(this.goOn, this);
+    this.removeTimer(this.onRead, this);
     if (this.isTyping) EffUtils.removeAddSrt();
     this.isTyping = false;
     this.leave(() => {

@@ -87,12 +87,7 @@ export class TravelTale {
     return true;
   }
 
-  /** A decision that was lost with the connection gets no answer any more. A banquet that is still open asks again. */
-  onLogin(): void {
-    if (!App.ViewMgr.isShow("TravelGuizuSelectView")) this.giveUp();
-  }
-
-  /** Nothing more comes of the event: the next tap ends the dialogue. */
+  /** The event asks nothing more: the next tap ends the dialogue, unless an answer is still on its way. */
   giveUp(): void {
     this.isAsking = false;
     this.isDecided = true;
@@ -103,7 +98,7 @@ export class TravelTale {
   /** Called when the banquet is over, or when there was nobody to come along. */
   onReturn(): void {
     this.view.visible = true;
-    if (this.eventId !== EVENT_4003) this.giveUp();
+    this.giveUp();
   }
 
   // --- questions ---
@@ -197,6 +192,9 @@ export class TravelTale {
   /** Sends what the player has chosen, here or in a panel. */
   send(param: number, step: number = TravelConts.STEP_1, level = 0): void {
     if (!this.isOn || this.eventId <= 0 || TravelReq.isDeciding) return;
+    // If the answer gets lost, the next tap ends the dialogue.
+    this.isAsking = false;
+    this.isDecided = true;
     if (step === TravelConts.STEP_1) this.companion = param;
     TravelReq.reqCSProcessSpecialEvent(this.eventId, param, step, level);
   }
@@ -239,6 +237,7 @@ export class TravelTale {
     if (param) this.companion = param;
     this.step = step;
     if (isFirstOfTwo) {
+      this.isDecided = false;
       if (this.eventId === EVENT_4004) this.chest = param;
       this.goOn(row?.story_2);
       return;

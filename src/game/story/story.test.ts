@@ -32,7 +32,10 @@ async function tap(): Promise<void> {
 beforeAll(async () => {
   await startTrial({ StoryMainView }, ["Story"]);
   await useScreens("Story");
-  setApp({ roleData: { name: "[b]阿福[/b]", sex: 1, getPlayerSkinUrl: () => "" } });
+  setApp({
+    roleData: { name: "[b]阿福[/b]", sex: 1, getPlayerSkinUrl: () => "" },
+    NetManager: { isBehind: false },
+  });
   CNpc.hash.put(HOST, { id: HOST, npc_name: "掌櫃", icon_2: "host" } as never);
   CNpc.hash.put(GUEST, { id: GUEST, npc_name: "客人", icon_2: "guest" } as never);
   const lines: Partial<CStory>[] = [
@@ -100,9 +103,15 @@ it("tells one dialogue after the other, each from its first line, even one that 
   ]);
 });
 
-it("goes on by itself, past a line without words, to its end", async () => {
+it("goes on by itself, past a line without words, to its end, but not under the notice of a lost connection", async () => {
   StoryUtils.openStory(3, "a");
   await pass();
+  setApp({ NetManager: { isBehind: true } });
+  await pass(READING);
+  await pass(LETTER);
+  expect(said()).toBe("");
+  setApp({ NetManager: { isBehind: false } });
+  NotificationMgr.sendNotification("LINE_RESTORED");
   await pass(READING);
   for (let i = 0; i < 2; i++) await pass(LETTER);
   expect([said(), log.at(-1)]).toEqual(["五", "said"]);

@@ -52,6 +52,8 @@ export class BusinessWarPreWar extends BaseView.of("BusinessWar/PreWar") {
     this.onNotices({
       SYNC_BUSSINESS_WAR_INSPIRE: this.showStrength,
       SYNC_BUSSINESS_WAR_INSPIRE2: this.onPrice,
+      // The server may have decided the fight, but its answer was lost with the connection.
+      LINE_RESTORED: () => BusinessUtil.Model.isStartBattle && this.order(),
     });
   }
 
