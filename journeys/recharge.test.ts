@@ -27,6 +27,9 @@ it("credits once what the operator confirms twice, and shows it", async () => {
   role.server.payments.confirmations = 2;
   await client.tap("MainView", "mainTop/btn_add");
   await expect.poll(shown).toBe("0: 0/60, first");
+  // Rewards that have nothing to do with the purchase may show over this screen, too.
+  role.bag.reward([[2001, 1]]);
+  await client.seeGains();
   await client.tap("RechargeMainView", "list_show/0");
   await client.seeGains();
   await expect.poll(shown).toBe("1: 0/240, bought");
@@ -36,9 +39,9 @@ it("credits once what the operator confirms twice, and shows it", async () => {
 it("shows nothing for a refused payment, and after a lost connection what was paid for meanwhile", async () => {
   const { payments } = role.server;
   payments.isRefused = true;
-  const paid = () => client.page.evaluate(() => shellCalls.filter(([name]) => name === "doPay").length);
+  const refused = client.page.waitForResponse("**/recharge/Pay");
   await client.tap("RechargeMainView", "list_show/0");
-  await expect.poll(paid).toBe(2);
+  await refused;
   expect(role.gold).toBe(120);
 
   Object.assign(payments, { isRefused: false, delayMs: 500, confirmations: 1 });

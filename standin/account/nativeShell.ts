@@ -5,11 +5,6 @@ export interface ShellPlayer {
   delayMs?: number;
 }
 
-declare global {
-  /** What the client asked of the shell: names and texts. */
-  var shellCalls: [name: string, text: string][];
-}
-
 /**
  * Stands in for the native shell of the operator "kelu" on a page, before the client's scripts run. The function is
  * sent to the page as text, so everything it needs stands inside it, as methods: the build gives other functions a
@@ -44,10 +39,8 @@ export function nativeShell({ userId, delayMs = 0 }: ShellPlayer): void {
       this.tell("reqPayCall", await reply.text());
     },
   };
-  globalThis.shellCalls = [];
   globalThis.nativeShell = {
     call(name, text) {
-      globalThis.shellCalls.push([name, text]);
       if (name in shell) shell[name as "reqLogin"](text);
     },
   };

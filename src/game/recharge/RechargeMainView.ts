@@ -1,3 +1,4 @@
+import { App } from "../../core/App";
 import { BaseView } from "../../core/view/BaseView";
 import { rowsOf } from "../../data/rows";
 import { CRecharge } from "../../data/tables";
@@ -27,11 +28,6 @@ const green = (text: string | number) => `[color=#40AD66]${text}[/color]`;
 export class RechargeMainView extends BaseView.of("Recharge/RechargeMain") {
   private banker: FigureStand;
   private packs: readonly Readonly<CRecharge>[] = [];
-  /** The server has told of a purchase whose gains aren't shown yet. */
-  private isCredited = false;
-  /** The player has closed the popup with what came. */
-  private wasSeen = false;
-  private isBehind = false;
   /** Experience and level as they were shown last. */
   private known = { exp: 0, level: 0 };
   private effect: Effect | null = null;
@@ -43,15 +39,11 @@ export class RechargeMainView extends BaseView.of("Recharge/RechargeMain") {
   override addEvent(): void {
     this.onTaps({ list_show: this.buy });
     this.onNotices({
-      Recharge_Update_Info: () => {
-        this.isCredited = true;
-        this.celebrate();
-      },
-      Com_Close_Reward_View: () => {
-        this.wasSeen = true;
-        this.celebrate();
-      },
-      Recharge_Recharge_Id_Update: this.onBoughtList,
+      Com_Close_Reward_View: this.showGains,
+      // The popup with the rewards may come late, or was lost with the connection.
+      Recharge_Update_Info: this.celebrate,
+      LINE_RESTORED: this.celebrate,
+      Recharge_Recharge_Id_Update: this.drawPacks,
     });
   }
 
@@ -68,7 +60,6 @@ export class RechargeMainView extends BaseView.of("Recharge/RechargeMain") {
 
   override initData(): void {
     const { btn_res_0, btn_res_1, txt_add } = this.parts;
-    this.isCredited = this.wasSeen = this.isBehind = false;
     txt_add.visible = false;
     this.banker.show(BANKER);
     this.packs = rowsOf(CRecharge);
@@ -82,19 +73,6 @@ export class RechargeMainView extends BaseView.of("Recharge/RechargeMain") {
 
   override askServer(): void {
     RechargeAndVipUtil.Ctrl.CS_RechargeGoodsIdList();
-  }
-
-  override onLineBack(): void {
-    this.isBehind = true;
-    super.onLineBack();
-  }
-
-  /** Gains that came while the connection was lost are shown as well, unless their popup is still to be seen. */
-  private onBoughtList(): void {
-    this.drawPacks();
-    if (!this.isBehind || !RechargeAndVipUtil.Ctrl.isReq_flag_0) return;
-    this.isBehind = false;
-    if (!this.isCredited) this.showGains();
   }
 
   override onDispose(): void {
@@ -139,10 +117,9 @@ export class RechargeMainView extends BaseView.of("Recharge/RechargeMain") {
     progressBar.tweenTo(value, FILL_MS);
   }
 
+  /** Shows the gains, unless the player has yet to close the popup with the rewards. */
   private celebrate(): void {
-    if (!this.isCredited || !this.wasSeen) return;
-    this.isCredited = this.wasSeen = false;
-    this.showGains();
+    if (!App.ViewMgr.announcements.newest("AwardView")) this.showGains();
   }
 
   private showGains(): void {

@@ -14,11 +14,11 @@ function sellPack(role: Role, { reward, rechargeGood: shopId }: CRecharge): void
   const [[coin, count] = [0, 0], [, bonus] = [0, 0]] = pairsIn(reward);
   const isFirst = !boughtBy(role).has(shopId);
   boughtBy(role).add(shopId);
+  role.reply("SCRecharge", { shopId });
   role.bag.reward([
     [coin, count + (isFirst ? bonus : 0)],
     [vip_exp, count],
   ]);
-  role.reply("SCRecharge", { shopId });
 }
 
 export const goods: Feature["goods"] = () =>
