@@ -1,4 +1,6 @@
 import { beforeAll, expect, it } from "vitest";
+import { RankTypeEnum } from "../src/game/ranks/RankTypeEnum";
+import { MINUTE_MS } from "../src/platform/time/units";
 import { heroesOf } from "../standin/game/Heroes";
 import type { Role } from "../standin/game/Role";
 import { bossOf } from "../standin/game/WorldBoss";
@@ -38,6 +40,16 @@ it("sends the hero whom the player has picked, once however often the drum is st
       .sorties.list.map(({ dgId }) => dgId),
   ).toEqual([picked?.dgId]);
   expect(client.times("CSActtackBoss")).toBe(1);
+});
+
+it("asks for the board of damage once, and again when the player comes back from elsewhere", async () => {
+  await client.open("WorldBossRankHuntPanel", [RankTypeEnum.rank_worldBoss_hurt]);
+  for (const tab of ["btn_reward", "btn_rankType"]) await client.tap("WorldBossRankHuntPanel", tab);
+  await client.frames(5);
+  expect(client.times("CSgetRankMessage")).toBe(1);
+  client.standins.game.setAhead(MINUTE_MS);
+  await expect.poll(() => client.times("CSgetRankMessage")).toBe(2);
+  await client.close("WorldBossRankHuntPanel");
 });
 
 it("goes on after a lost answer, and the giant leaves a box for everybody who took part", async () => {

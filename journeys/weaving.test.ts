@@ -50,10 +50,14 @@ it("somebody sits down at a loom, and another one is bought once", async () => {
   expect(badgesOf(role).has(WEAVING)).toBe(false);
 });
 
-it("satin is collected, and a confidant who leaves the loom is free again", async () => {
+it("a player who comes back after an hour collects satin, and a confidant who leaves the loom is free", async () => {
+  const waiting = () =>
+    client.page.evaluate(() => viewOf("WeaveRoomMainView").parts.btn_getAll.parts.cost.title);
+  expect(await waiting()).toBe("0");
   now += DAY_MS / 24;
   role.paidUntil = now;
-  client.standins.game.answer(role.session as never, "CSBlackHouseDate", {});
+  await client.page.evaluate(() => document.dispatchEvent(new Event("visibilitychange")));
+  await expect.poll(waiting).not.toBe("0");
   const satin = role.bag.count(SATIN);
   await client.doubleTap("WeaveRoomMainView", "btn_getAll");
   await expect.poll(() => role.bag.count(SATIN)).toBeGreaterThan(satin);

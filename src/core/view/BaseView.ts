@@ -43,7 +43,7 @@ const SEEN_MS = 500;
  *       override initSkin() {}     // once: settings, children
  *       override addEvent() {}     // each time it shows: listeners and notifications; they end by themselves
  *       override initData() {}     // then: fill it, from `extraParams`
- *       override askServer() {}    // then: ask for what it shows; again after a lost connection, and on a new day
+ *       override askServer() {}    // then: ask for what it shows; again when it may be out of date
  *       override onFresh() {}      // before the first `draw`, and before that of another tab: back to the top of a list
  *       draw() {}                  // then, and after the notices of `drawnOn` (never without any): tell what is known
  *       override onShown() {}      // when the show animation has ended

@@ -37,7 +37,7 @@ export function Bound<Base extends KitClass>(Base: Base) {
     private subscribed: Subscription[] = [];
     /** The view itself, once `drawnOn` was called. */
     private drawing: Drawn | null = null;
-    /** What the view has asked the server, and was never told since the client started. */
+    /** What the view has asked, and the server hasn't answered since the connection was last lost. */
     private unknown = nothing;
     private veil: Veil = "none";
     /** Whether the view was drawn since it came onto the stage. */
@@ -52,9 +52,9 @@ export function Bound<Base extends KitClass>(Base: Base) {
     addEvent(): void {}
     initData(): void {}
     /**
-     * Called next: asks the server for what the view shows. Called again when a lost connection is restored, and when
-     * a new day begins. `draw` waits until each of these questions was answered once; until then only what is the same
-     * for everybody shows.
+     * Called next: asks the server for what the view shows. Called again when a lost connection is restored, on a new
+     * day, and when the player comes back after a minute or more. `draw` waits until each of these questions was
+     * answered once; until then only what is the same for everybody shows.
      */
     askServer(): void {}
     /** Called before the first `draw` on the stage, and before that of another tab. */
@@ -63,16 +63,6 @@ export function Bound<Base extends KitClass>(Base: Base) {
     removeEvent(): void {}
     onDispose(): void {}
 
-    /** Called when the connection was lost while the view showed, and the player is logged in again. */
-    onLineBack(): void {
-      this.inquire(false);
-    }
-
-    /** Called when a new day begins while the view shows: limits, goods and the like begin anew. */
-    onNewDay(): void {
-      this.inquire(false);
-    }
-
     /** For another tab: what shows stays, but can't be touched, until everything that the tab asks for is known. */
     askAndDraw(): void {
       if (!this.onStage) return;
@@ -80,8 +70,8 @@ export function Bound<Base extends KitClass>(Base: Base) {
       this.inquire(this.asksAnew);
     }
 
-    /** Asks the server. What was known before is drawn at once, unless the view asks `anew`. */
-    private inquire(anew: boolean): void {
+    /** Asks the server. What is known already is drawn at once, unless the view asks `anew`. */
+    inquire(anew = false): void {
       this.unknown = questions.unknownTo(() => guard(this.askServer, this), anew);
       if (this.drawing) this.drawIfKnown();
     }

@@ -263,7 +263,7 @@ describe("what draws itself", () => {
     questions.onLineLost();
     await pass(20);
     expect(drawn).toBe(2);
-    view.onLineBack();
+    view.inquire();
     questions.onMessage(NetMsg.SCGetRankMessage);
     await pass(20);
     expect([...look(), deaf()]).toEqual([3, " caption txt_place second", ["txt_place", "second"]]);
@@ -276,7 +276,7 @@ describe("what draws itself", () => {
     questions.onMessage(NetMsg.SCGetRankMessage);
     await pass(20);
     expect(drawn).toBe(0);
-    view.onLineBack();
+    view.inquire();
     questions.ask(NetMsg.CSHeartBeat, {});
     questions.onMessage(NetMsg.SCHeartBeat);
     await pass(20);

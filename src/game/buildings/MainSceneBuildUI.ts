@@ -34,9 +34,6 @@ export class MainSceneBuildUI extends BaseView.of("Build/Scene_Build") {
     BuildReq.CSGetBuildingList(App.roleData.id);
   }
 
-  /** Nothing in this panel is daily, and asking the server again would redraw the whole estate. */
-  override onNewDay(): void {}
-
   override onDispose(): void {
     EffUtils.removeGlow();
     BuildUtils.taskBuildId = -1;

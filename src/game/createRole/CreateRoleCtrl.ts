@@ -3,7 +3,7 @@ import { CVRLogType } from "../../core/CVRLogType";
 import { Log } from "../../core/Log";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
-import { tellViews } from "../../core/view/tellViews";
+import { refreshViews } from "../../core/view/refreshViews";
 import { UNANSWERED } from "../../net/NetMsg";
 import { send } from "../../net/send";
 import { callPage } from "../../platform/page/page";
@@ -76,7 +76,7 @@ function refuseLogin(forbiddenTime: number): void {
   } else {
     const isBack = NetManager.isLetIn;
     NetManager.finishLogin(false);
-    if (isBack) tellViews("onLineBack");
+    if (isBack) refreshViews();
     ViewMgr.bringPanel("CreateRoleMainView");
   }
 }

@@ -96,9 +96,7 @@ export class LuckyLootMainView extends BaseView.of("LuckyLoot/Main") {
     App.SoundMgr.playBg("bgm-xuyuanchi", this.clsName);
   }
 
-  /** Also runs after the connection was lost: a draw that was sent gets no answer then, so the buttons come back. */
   override askServer(): void {
-    this.parts.group_btn.visible = !this.effectFinishFlag;
     this.ctrl.CS_realTimeRecordingOrLuckyValue();
   }
 
@@ -122,6 +120,8 @@ export class LuckyLootMainView extends BaseView.of("LuckyLoot/Main") {
   // --- what the server tells ---
 
   private onInfo([luck, winners]: readonly [number, readonly Winner[]]): void {
+    // The buttons may still be hidden for a draw whose answer was lost, or came while this screen was closed.
+    this.parts.group_btn.visible = !this.effectFinishFlag;
     this.showLuck(luck);
     this.ticker.winners = winners;
     this.ticker.step();

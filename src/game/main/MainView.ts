@@ -2,10 +2,12 @@ import { App } from "../../core/App";
 import { BaseView } from "../../core/view/BaseView";
 import { LayerMgr } from "../../core/view/LayerMgr";
 import type { CHomePage } from "../../data/tables";
+import { send } from "../../net/send";
 import type { Component } from "../../platform/kit/Component";
 import type { KitPart } from "../../platform/kit/KitObject";
 import type { ItemClick } from "../../platform/kit/list/List";
 import { tween } from "../../platform/time/Tween";
+import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { MainDownIconEnum } from "../../ui/jump/MainDownIconEnum";
 import { liftCurtain } from "./curtain";
 import { drawIcon, iconNotes, isShown, timeLeft } from "./homeIcons";
@@ -97,6 +99,12 @@ export class MainView extends BaseView.of("Main/MainUI") {
     }
     MainUtils.mainIsFinish = true;
     MainUtils.openOfflinePanel();
+  }
+
+  /** The seconds that a phone has slept may not have been counted, and a new day brings new badges. */
+  override askServer(): void {
+    send("CSSilver", {});
+    RedPointUtil.Ctrl.askAll();
   }
 
   get chatView() {

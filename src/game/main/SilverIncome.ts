@@ -14,18 +14,12 @@ export class SilverIncome {
 
   start(): void {
     NotificationMgr.addNotification("UPDATE_ROLE_MONEYSPEED", this.checkOpen, this);
-    NotificationMgr.addNotification("UPDATE_Resume", this.onResume, this);
     App.TimerMgr.regSecondUpdate(this.earn, this);
     this.checkOpen();
   }
 
   private checkOpen(): void {
     this.canAutoProfit = App.SysOpenMgr.checkIsOpen(EsystemType.AUTO_PROFIT).val;
-  }
-
-  /** Lets the next second ask the server: those that a phone has slept may not have been counted. */
-  private onResume(): void {
-    this.count = SECONDS_BETWEEN_SYNCS;
   }
 
   private earn(): void {

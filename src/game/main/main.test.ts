@@ -124,12 +124,6 @@ describe("the income", () => {
     clock.tick();
     expect([role.silver > 3599 * 5, sent.length]).toEqual([true, 1]);
   });
-
-  it("asks within a second when the player comes back", () => {
-    NotificationMgr.sendNotification("UPDATE_Resume");
-    pass(1);
-    expect(sent).toEqual(["CSSilver"]);
-  });
 });
 
 describe("a message of the server", () => {

@@ -53,20 +53,16 @@ export class MarketDetailView extends BaseView.of("Market/MarketDetailView") {
     this.setBg(PathConfig.getBigBGUrl("YX_beijing3", PathConfig.RES_SUFFIX_JPG));
     this.hideRecords();
     this.hidePlayer();
-    this.addTimer(REFRESH_MS, 1, this.refresh, this);
+    this.addTimer(REFRESH_MS, 1, this.askServer, this);
   }
 
-  override onLineBack(): void {
-    this.refresh();
+  override askServer(): void {
+    MarketUtil.Ctrl.refreshDetail();
   }
 
   override onDispose(): void {
     const { projectDetailData } = MarketUtil.Model;
     if (projectDetailData) MarketUtil.Ctrl.leaveDetail(projectDetailData.projectId);
-  }
-
-  private refresh(): void {
-    MarketUtil.Ctrl.refreshDetail();
   }
 
   // --- the seats ---

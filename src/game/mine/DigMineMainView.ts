@@ -157,7 +157,7 @@ export class DigMineMainView extends BaseView.of("DigMine/Main") {
   // --- what it shows ---
 
   private fill(): void {
-    this.hand.stop();
+    this.hand.rest();
     this.isCleaning = this.cleansNext = false;
     // What was asked for before may never be answered, so the counters don't wait for it.
     this.followBag(true);

@@ -49,12 +49,8 @@ export class LimitRewardMainView extends BaseView.of("LimitReward/Main") {
     this.choose(wanted && isOffered(wanted) ? wanted.id : this.offered[0]);
   }
 
-  override onLineBack(): void {
+  override askServer(): void {
     offerOf(this.currId)?.ask?.();
-  }
-
-  override onNewDay(): void {
-    this.onLineBack();
   }
 
   override onResize(): void {
@@ -85,6 +81,7 @@ export class LimitRewardMainView extends BaseView.of("LimitReward/Main") {
 
   private onTab({ index }: ItemClick): void {
     this.choose(this.rows[index]?.id);
+    this.askServer();
   }
 
   /** Shows the first offer, after some have come or gone. */
@@ -93,6 +90,7 @@ export class LimitRewardMainView extends BaseView.of("LimitReward/Main") {
     // An offer that has ended takes its page away by itself.
     if (!this.parts.comp_content.children.length) this.clear();
     this.choose(this.offered[0]);
+    this.askServer();
   }
 
   // --- pages ---
@@ -107,7 +105,6 @@ export class LimitRewardMainView extends BaseView.of("LimitReward/Main") {
     const offer = offerOf(id);
     if (!offer) return;
     this.setTitleStr(offer.title);
-    offer.ask?.();
     if (this.viewDict.has(id)) this.showPage(id);
     else
       App.LoaderManager.addModuleLoad(offer.page.name, this.showPage, this, id)

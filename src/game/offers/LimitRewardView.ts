@@ -2,6 +2,7 @@ import { clockText } from "../../core/text/durations";
 import { countDown } from "../../core/time/countDown";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import type { CActivityLimit } from "../../data/tables";
+import type { ItemClick } from "../../platform/kit/list/List";
 import { heroLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { LimitRewardUtil } from "./LimitRewardUtil";
@@ -17,7 +18,7 @@ export class LimitRewardView extends BaseSimpleView.of("LimitReward/LimitReward"
   private groups: readonly Target[];
   /** When the round that shows has begun. */
   private openTime: number | undefined;
-  /** The position of the group to begin with; it holds until the server has told all groups. */
+  /** The position of the group that the player wants to see. */
   private wanted = 0;
 
   setIndex(group: number): void {
@@ -29,12 +30,9 @@ export class LimitRewardView extends BaseSimpleView.of("LimitReward/LimitReward"
   }
 
   override addEvent(): void {
-    this.onTaps({ list_group: this.showGroup });
+    this.onTaps({ list_group: this.onGroup });
     this.onNotices({
-      UPDATE_LIMIT_AWARD_ALL_STATUS: () => {
-        this.showGroups();
-        this.wanted = 0;
-      },
+      UPDATE_LIMIT_AWARD_ALL_STATUS: this.showGroups,
       UPDATE_LIMIT_AWARD_LIST_DETAILS: this.showTargets,
       UPDATE_ACT_LIST: this.onRound,
     });
@@ -43,6 +41,7 @@ export class LimitRewardView extends BaseSimpleView.of("LimitReward/LimitReward"
   override initData(): void {
     this.showTime();
     this.showGroups();
+    this.parts.list.scrollToItem(0);
   }
 
   override onDispose(): void {
@@ -76,10 +75,11 @@ export class LimitRewardView extends BaseSimpleView.of("LimitReward/LimitReward"
     this.groups = LimitRewardUtil.Model.groups;
     list_group.show(this.groups, (tab, group) => tab.setData(group));
     list_group.selectedIndex = this.groups[this.wanted] ? this.wanted : 0;
-    this.showGroup();
+    this.showTargets();
   }
 
-  private showGroup(): void {
+  private onGroup({ index }: ItemClick): void {
+    this.wanted = index;
     this.showTargets();
     this.parts.list.scrollToItem(0);
   }

@@ -37,6 +37,7 @@ export class PetAwakeView extends BaseView.of("Pet/PetAwakeView") {
 
   override initData(): void {
     this.pet = this.extraParams[0];
+    this.pages.c_result.selectedPage = "none";
     this.payWith(AwakeType.souls);
     drawBadges();
   }
@@ -50,7 +51,6 @@ export class PetAwakeView extends BaseView.of("Pet/PetAwakeView") {
     const { pet, parts, pages } = this;
     const { nextAwakening: step } = pet;
     const times = pet.getAwakeCount();
-    pages.c_result.selectedPage = "none";
     pages.c_prices.selectedPage = PetUtils.getAwakeCost(pet) ? "two" : "one";
     pages.c_step.selectedPage = step ? "next" : "top";
     parts.item_now.setData(pet, true, times);

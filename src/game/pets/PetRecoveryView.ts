@@ -21,13 +21,31 @@ export class PetRecoveryView extends BaseView.of("Pet/PetRecoveryView") {
     this.drawnOn("PET_LIST_UPDATE");
   }
 
+  override initData(): void {
+    this.chooseNone();
+  }
+
   draw(): void {
-    const { list_pet, btn_all } = this.parts;
+    const { list_pet } = this.parts;
+    const chosen = this.chosen.map(({ rareAnimalIndex }) => rareAnimalIndex);
     this.pets = PetUtils.getNoUserPets();
+    list_pet.show(this.pets, (row, pet) => row.setData(pet));
+    list_pet.selectedIndexes = this.pets.flatMap(({ rareAnimalIndex }, i) =>
+      chosen.includes(rareAnimalIndex) ? [i] : [],
+    );
+    this.pages.c_noItem.selectedPage = this.pets.length ? "list" : "nobody";
+    this.showChoice();
+  }
+
+  private get chosen(): readonly PetVo[] {
+    const { selectedIndexes } = this.parts.list_pet;
+    return this.pets.filter((_, i) => selectedIndexes.includes(i));
+  }
+
+  private chooseNone(): void {
+    const { list_pet, btn_all } = this.parts;
     btn_all.selected = false;
     list_pet.selectedIndexes = [];
-    list_pet.show(this.pets, (row, pet) => row.setData(pet));
-    this.pages.c_noItem.selectedPage = this.pets.length ? "list" : "nobody";
     this.showChoice();
   }
 
@@ -44,12 +62,10 @@ export class PetRecoveryView extends BaseView.of("Pet/PetRecoveryView") {
   }
 
   private release(): void {
-    const { list_pet } = this.parts;
-    const chosen = this.pets.filter((_, i) => list_pet.selectedIndexes.includes(i));
+    const { chosen } = this;
     const yes = () => {
       PetReq.CSReleaseRareAnimal(chosen.map(({ rareAnimalIndex }) => rareAnimalIndex));
-      list_pet.selectedIndexes = [];
-      this.showChoice();
+      this.chooseNone();
     };
     App.AlertMgr.showNew("猛獸分解後將永久消失，獲得", "", yes, null, PetUtils.getTotalCost(chosen));
   }

@@ -37,6 +37,9 @@ export class PrisonCellView extends BaseView.of("Prison/PrisonCellView") {
 
   override initData(): void {
     this.isBatchStatus = this.clickTag = false;
+    this.selCells = [];
+    this.curSelIndex = 0;
+    this.parts.list.scrollToItem(0);
     this.contentPane?.playTransition("t0");
   }
 
@@ -50,13 +53,13 @@ export class PrisonCellView extends BaseView.of("Prison/PrisonCellView") {
 
   draw(): void {
     const model = PrisonUtils.Model;
-    const { list, txt_cells } = this.parts;
     this.cells = inCellOrder(model.cellData);
-    this.selCells = [];
-    this.curSelIndex = 0;
-    txt_cells.text = `牢房:${model.powCount}/${model.cellCount}`;
+    this.selCells = this.selCells.flatMap(
+      ({ pow: picked }) =>
+        this.cells.find(({ pow }) => pow?.prisonerOfWarId === picked?.prisonerOfWarId) ?? [],
+    );
+    this.parts.txt_cells.text = `牢房:${model.powCount}/${model.cellCount}`;
     this.drawCells();
-    list.scrollToItem(0);
     this.setBtnStatus();
   }
 

@@ -70,6 +70,8 @@ export class PrisonPersuadeView extends BaseView.of("Prison/PrisonPersuadeView")
       PRISON_HOSTAGE_RETURN: this.goBack,
       PRISON_HOSTAGE_DEAD: this.onDeath,
       PRISON_CLOSEPERSUADE: this.onSurrender,
+      // An answer may have been lost with the connection. Only the prison tells what became of the captive.
+      ROLE_INIT_FINISH: PrisonReq.reqCSgetPrisonInfo,
     });
   }
 
@@ -90,15 +92,6 @@ export class PrisonPersuadeView extends BaseView.of("Prison/PrisonPersuadeView")
 
   override askServer(): void {
     PrisonReq.reqCSgetPersuadeInfo();
-  }
-
-  /**
-   * Also asks for the prison: the answer may have been lost with the connection, and only the prison tells what became
-   * of the captive.
-   */
-  override onLineBack(): void {
-    super.onLineBack();
-    PrisonReq.reqCSgetPrisonInfo();
   }
 
   override onResize(): void {

@@ -63,6 +63,7 @@ export class RoleUpLvlView extends BaseView.of("Role/RoleUpLvl") {
     this.me.show(ownLook());
     this.showBox();
     this.showMissions();
+    this.parts.list.scrollToItem(0);
     this.showOwnGrade();
     this.contentPane?.playTransition("t0", {
       onEnd: () => this.sendNotification("UPDATE_GUIDE_POS_ROLL"),
@@ -127,7 +128,6 @@ export class RoleUpLvlView extends BaseView.of("Role/RoleUpLvl") {
   private showMissions(): void {
     const { list } = this.parts;
     list.show(inMissionOrder(App.roleData.castleMissionArr), (row, mission) => row.setData(mission));
-    list.scrollToItem(0);
     this.openWay();
     drawBadges();
   }

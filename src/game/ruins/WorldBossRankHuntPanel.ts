@@ -24,7 +24,7 @@ export class WorldBossRankHuntPanel extends BaseView.of("WorldBoss/WorldRankworl
   static override sample = () => [rank_worldBoss_reward];
 
   override extraParams: [tab: RankTypeEnum];
-  /** Whether the board has come since the panel opened; then its tab doesn't ask for it again. */
+  /** Whether the board has come since the panel last asked; then its tab doesn't ask for it again. */
   private isReq = false;
 
   override initSkin(): void {
@@ -42,19 +42,15 @@ export class WorldBossRankHuntPanel extends BaseView.of("WorldBoss/WorldRankworl
     this.isReq = false;
   }
 
+  override askAndDraw(): void {
+    if (this.isReq) this.drawSoon();
+    else super.askAndDraw();
+  }
+
   override askServer(): void {
-    if (this.isReq || !this.isDamage) return;
-    RankUtil.Ctrl.CS_getRankMessage(rank_worldBoss_hurt, WorldBossUtil.Model.worldBossData?.actId);
-  }
-
-  /** Asks for the board again: others have gone on striking meanwhile. */
-  override onLineBack(): void {
     this.isReq = false;
-    super.onLineBack();
-  }
-
-  override onNewDay(): void {
-    this.onLineBack();
+    if (this.isDamage)
+      RankUtil.Ctrl.CS_getRankMessage(rank_worldBoss_hurt, WorldBossUtil.Model.worldBossData?.actId);
   }
 
   override onDispose(): void {

@@ -45,8 +45,7 @@ export class SenateExchangeSkinView extends BaseView.of("Senate/SenateExchangeSk
     this.stand.show(skin ? { model: skin.model } : null);
   }
 
-  /** Asks for the shop again: the skin may have been bought while the connection was lost. */
-  override onLineBack(): void {
+  override askServer(): void {
     ShopUtil.Ctrl.CS_ShopData(ShopTypeEnum.SHOP_SENATE);
   }
 

@@ -35,6 +35,8 @@ export class SevenDayMainView extends BaseView.of("SevenDay/Main") {
   static override readonly FuncId = EsystemType.Seven_Day_Login;
 
   private day = 1;
+  /** The last open day when the tower was last drawn. */
+  private newest = 0;
   /** The last day for which the server was asked. */
   private askedFor = 0;
 
@@ -90,11 +92,18 @@ export class SevenDayMainView extends BaseView.of("SevenDay/Main") {
     this.lookAtDay();
   }
 
+  override onFresh(): void {
+    this.newest = 0;
+  }
+
   draw(): void {
     const model = SevenDayUtil.Model;
     this.askedFor = model.dayAt(App.TimerMgr.serverUnixtime);
     this.showTime();
     this.showActivity();
+    this.showPack();
+    if (model.curDay === this.newest) return;
+    this.newest = model.curDay;
     // The player may have turned to another day since: the tray rests only if the next line changes the day.
     restForOthers(this.parts.comp_tray, [this.day]);
     this.choose(model.curDay);

@@ -60,7 +60,7 @@ export class TravelMainPanel extends BaseView.of("Travel/TravelMainPanel") {
       STORY_PLAYOVER: this.onTold,
       Com_Close_Reward_View: () => this.onClosed("AwardView"),
       Com_Close_view: this.onClosed,
-      UPDATE_Resume: TravelReq.CSTravelDate,
+      ROLE_INIT_FINISH: this.onLogin,
     });
   }
 
@@ -76,11 +76,14 @@ export class TravelMainPanel extends BaseView.of("Travel/TravelMainPanel") {
     App.SoundMgr.playBg(MUSIC, this.clsName);
   }
 
-  /** Also runs after the connection was lost: a journey that was asked for won't come any more then. */
   override askServer(): void {
+    TravelReq.CSTravelDate();
+  }
+
+  /** The answer to the last journey may have been lost with the connection, so the player can travel again. */
+  private onLogin(): void {
     const isOnTheWay = !this.canClickStatus || this.waitsFor || App.ViewMgr.isShow("StoryMainView");
     if (!isOnTheWay) this.isCanTravel = true;
-    TravelReq.CSTravelDate();
   }
 
   override onResize(): void {
@@ -165,7 +168,7 @@ export class TravelMainPanel extends BaseView.of("Travel/TravelMainPanel") {
   }
 
   private onReturn(event: [eventId: number] | undefined): void {
-    // The player may have left and come back before the answer, or a new day has begun.
+    // The player may have left this screen, and come back before the answer.
     this.isCanTravel = !event;
     if (!event) return;
     if (this.model.travelCount > 0) this.showAward(true);

@@ -32,7 +32,7 @@ export class WeaveRoomMainView extends BaseView.of("WeaveRoom/Main") {
   override addEvent(): void {
     this.onTaps({ btn_getAll: this.collect });
     this.drawnOn("WeaveRoom_Update_Info");
-    this.onNotices({ WeaveRoom_Lock_Solt: this.showNewest, UPDATE_Resume: this.askServer });
+    this.onNotices({ WeaveRoom_Lock_Solt: this.showNewest });
   }
 
   override initData(): void {

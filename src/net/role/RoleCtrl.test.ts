@@ -28,6 +28,7 @@ beforeEach(() => {
   setApp({
     NetManager: Object.assign(link, {
       finishLogin: note("finish"),
+      finishReturn: note("return"),
       showNetOfflineView: note("kick"),
     }),
     ViewMgr: { bringPanel: note("open"), closePanel: note("close") },
@@ -78,7 +79,7 @@ it("fills the record, and then lets the player in", () => {
   expect(bring("SCRoleData", data)).not.toContain("open MainView");
 });
 
-it("tells controllers of every login, and visible screens of every return and every new day", () => {
+it("tells controllers of every login, and visible screens when they may be out of date", () => {
   vi.mocked(NotificationMgr.sendNotification).mockRestore();
   class MailCtrl extends BaseController {
     protected override onLogin(): void {
@@ -103,15 +104,17 @@ it("tells controllers of every login, and visible screens of every return and ev
     return log.filter((line) => !line.includes(" "));
   };
   expect(login(false)).toEqual(["mails"]);
-  expect(login(true)).toEqual(["mails", "shown"]);
+  bring("SCHeartBeat", { sysTime: 1 });
+  expect(login(true)).toEqual(["mails", "shown", "return"]);
 
   const evening = new Date(2026, 2, 11, 23, 59).getTime();
-  const asked = [0, 30, 90, 100].map((seconds) => {
+  // After the login, a new day begins. Later, the phone is away for a minute.
+  const asked = [0, 50, 70, 80, 139, 199].map((seconds) => {
     log = [];
     bring("SCHeartBeat", { sysTime: evening + seconds * 1000 });
     return log.length;
   });
-  expect([asked, ctrl.model.isCanAward]).toEqual([[0, 0, 1, 0], true]);
+  expect([asked, ctrl.model.isCanAward]).toEqual([[0, 0, 1, 0, 0, 1], true]);
 });
 
 it("stops offering the daily reward when the server refuses it, whose day may begin later", () => {

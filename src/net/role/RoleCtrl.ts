@@ -2,7 +2,8 @@ import { App } from "../../core/App";
 import { Log } from "../../core/Log";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
-import { tellViews } from "../../core/view/tellViews";
+import { refreshViews } from "../../core/view/refreshViews";
+import { MINUTE_MS } from "../../platform/time/units";
 import { UNANSWERED } from "../NetMsg";
 import type { proto } from "../proto";
 import { send } from "../send";
@@ -55,8 +56,8 @@ const attributes: Record<number, (role: RoleModel, value: number) => void> = {
 export class RoleCtrl extends BaseController {
   /** True until the first missions arrive: those that are done by then were done before the client started. */
   private isFistRecord = true;
-  /** The day of the month, once the server has told the time. */
-  private today: number | undefined;
+  /** The time that the server told last; 0 from each login until the next heartbeat. */
+  private toldTime = 0;
   override readonly model = new RoleModel();
 
   override readonly messages: Messages = {
@@ -208,27 +209,28 @@ export class RoleCtrl extends BaseController {
 
   private onTime(serverTimeMs: number): void {
     App.TimerMgr.setServerUnixtime(serverTimeMs);
-    const before = this.today;
-    this.today = App.TimerMgr.getServerDateTime().getDate();
-    if (before && before !== this.today) this.onNewDay();
-  }
-
-  private onNewDay(): void {
-    this.model.isCanAward = true;
-    this.sendNotification("UPDATE_ROLE_AWARD");
-    tellViews("onNewDay");
+    const before = this.toldTime;
+    this.toldTime = serverTimeMs;
+    if (!before) return;
+    const isNewDay = new Date(before).getDate() !== new Date(serverTimeMs).getDate();
+    if (isNewDay) {
+      this.model.isCanAward = true;
+      this.sendNotification("UPDATE_ROLE_AWARD");
+    }
+    // Heartbeats come every few seconds, unless the phone was away.
+    if (isNewDay || serverTimeMs - before >= MINUTE_MS) refreshViews();
   }
 
   private enterGame(): void {
     const isFirst = !App.NetManager.roleInited;
+    this.toldTime = 0;
     App.NetManager.finishLogin(true);
     if (isFirst) App.ViewMgr.bringPanel("MainView");
     this.sendNotification("ROLE_INIT_FINISH");
     this.sendNotification("RE_CONNECT_SUCCEED");
     if (isFirst) return;
-    // Unlike the other currencies, silver doesn't notify when it is set.
-    this.sendNotification("UPDATE_ROLE_SILVER");
-    tellViews("onLineBack");
+    refreshViews();
+    App.NetManager.finishReturn();
   }
 
   private askForOther(theRoleId: string): void {

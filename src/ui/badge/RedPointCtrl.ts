@@ -30,7 +30,7 @@ const OFF = 0;
 export class RedPointCtrl extends BaseController {
   /** The features that are still to be asked for. */
   reqIdAry: EsystemType[] = [];
-  /** Badges from before the connection was lost, until the server tells of them again. */
+  /** Badges that the server hasn't told of since all were last asked for. */
   private doubtful = new Set<number>();
   /** The features that are asked for again and again. */
   readonly fixIdAry: readonly EsystemType[] = [
@@ -76,7 +76,8 @@ export class RedPointCtrl extends BaseController {
     if (isLeft && this.model.getRedPointFlag(feature)) this.CS_CheckModuleRedDot(feature);
   }
 
-  protected override onLogin(): void {
+  /** Asks for all badges, a part of them with each poll. */
+  askAll(): void {
     this.reqIdAry = RedPointUtil.reqIdAry();
     this.poll();
     timers.start(POLL_MS, FOR_EVER, this.poll, this);

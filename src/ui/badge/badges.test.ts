@@ -30,7 +30,7 @@ beforeEach(() => {
   vi.spyOn(ctrl, "sendNotification").mockImplementation((_name, body) => told.push(body));
 });
 
-it("asks for each open feature once, for some again and again", () => {
+it("asks for each open feature once, and again when the main screen does; for some again and again", () => {
   const all = RedPointUtil.reqIdAry();
   const asked = () =>
     sent.splice(0).flatMap(([, message]) => (message as { module_array: number[] }).module_array);
@@ -38,7 +38,7 @@ it("asks for each open feature once, for some again and again", () => {
   const fixed = [PRISON, ACHIEVEMENT, Hunting, PUPIL, TRAVEL, Guild];
 
   closed.add(Guild);
-  NotificationMgr.sendNotification("ROLE_INIT_FINISH");
+  ctrl.askAll();
   const first = asked();
   expect(first).toEqual(all.slice(-20).reverse());
   wait();
@@ -47,7 +47,7 @@ it("asks for each open feature once, for some again and again", () => {
   wait();
   expect(asked()).toEqual(fixed);
 
-  NotificationMgr.sendNotification("ROLE_INIT_FINISH");
+  ctrl.askAll();
   expect(asked()).toEqual(first);
   for (const id of all) closed.add(id);
   wait();
@@ -76,7 +76,7 @@ it("adds badges from a poll; only the check of a feature takes one off", () => {
   expect(told).toEqual([[Hunting, Castle, Castle], [], [Guild], [Castle], [Hunting]]);
 });
 
-it("after a lost connection, some badges are checked with each poll, but none that a poll has named", () => {
+it("when all are asked for again, some badges are checked with each poll, but none that a poll has named", () => {
   const checksAfter = (ms: number) => {
     frames.advance(ms);
     return sent
@@ -85,7 +85,7 @@ it("after a lost connection, some badges are checked with each poll, but none th
   };
   const lit = [Hunting, Guild, Castle, PRISON, TRAVEL].map((module) => ({ module, subModule: [] }));
   ctrl.model.updateRedPoint(lit);
-  NotificationMgr.sendNotification("ROLE_INIT_FINISH");
+  ctrl.askAll();
   expect(checksAfter(0)).toEqual([]);
   ctrl.handleMsg(NetMsg.SCRedDotList, { redDotList: [{ module: Guild, subModule: [] }] });
   expect([checksAfter(10_000), checksAfter(10_000)]).toEqual([[Hunting, Castle, PRISON], [TRAVEL]]);
