@@ -77,8 +77,12 @@ it("a tap takes a thing that lies free", async () => {
   expect(tile.reward).toEqual([]);
 });
 
-it("things that a bomb has freed settle, each in a place of its own", async () => {
+it("things that a bomb has freed settle, each in a place of its own, though the whole shaft comes meanwhile", async () => {
   await strikeDeepest(bomb);
+  await client.standins.game.holdWhile(async () => {
+    await client.page.evaluate(() => findClass("DigMineUtil").Ctrl.CS_MiningData());
+    await client.frames(20);
+  });
   await agrees();
   await expect.poll(lost).toEqual([]);
 });

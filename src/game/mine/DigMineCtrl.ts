@@ -35,7 +35,8 @@ export class DigMineCtrl extends BaseController {
     },
     SCReceivedTile: {
       done: ({ receivedTile }) => this.onGranted(receivedTile),
-      refused: () => this.onKept(),
+      // The whole shaft tells what still lies there.
+      refused: () => this.CS_MiningData(),
     },
     SCMoveTileReward: {
       done: ({ movingTileList: [from], movedTileList: [to] }) => {
@@ -50,7 +51,7 @@ export class DigMineCtrl extends BaseController {
         ]);
       },
       refused: ({ movingTileList: [from] }) => {
-        if (!from) return;
+        if (!from) return this.CS_MiningData();
         const itemId = from.reward[0]?.baseId ?? 0;
         this.sendNotification("DigMine_DropOut_Failure_Update", [from.posY, from.posX, itemId]);
       },
@@ -83,7 +84,7 @@ export class DigMineCtrl extends BaseController {
   CS_ReceivedTile({ row, col }: Place): boolean {
     const receivedTile = [Object.assign(new proto.TileData(), { posY: row, posX: col })];
     if (!send("CSReceivedTile", { receivedTile })) return false;
-    this.model.take(this.model.getGridData(row, col));
+    this.model.take(row, col);
     return true;
   }
 
@@ -101,20 +102,10 @@ export class DigMineCtrl extends BaseController {
   }
 
   private onGranted(tiles: readonly proto.TileData[]): void {
-    this.model.granted();
     for (const { posY, posX, reward } of tiles) {
-      const tile = this.model.getGridData(posY, posX);
-      if (tile) tile.reward = [];
+      this.model.take(posY, posX);
       const [{ baseId, count } = { baseId: 0, count: 0 }] = reward;
       this.sendNotification("DigMine_GetItem_Update", [posY, posX, baseId, count]);
     }
-  }
-
-  private onKept(): void {
-    const tile = this.model.refused();
-    this.sendNotification("DigMine_Start_Get_Goods", [true]);
-    // Like an item whose fall was refused, it lies where it was.
-    if (tile?.reward[0])
-      this.sendNotification("DigMine_DropOut_Failure_Update", [tile.posY, tile.posX, tile.reward[0].baseId]);
   }
 }

@@ -43,8 +43,6 @@ export class DigMineModel extends BaseModel {
   /** The step that was played last, and those that wait. */
   step: BlowStep | undefined;
   private waiting: BlowStep[] = [];
-  /** Rewards that were asked for and aren't granted yet, in the order of asking. */
-  private asked: { readonly tile?: Tile; readonly reward: Tile["reward"] }[] = [];
 
   get mineGridAry(): readonly (readonly Tile[])[] {
     return this.shaft.rows;
@@ -69,7 +67,6 @@ export class DigMineModel extends BaseModel {
    */
   fill({ data, enery, miningNum, worship }: proto.SCMiningData): void {
     this.waiting = [];
-    this.asked = [];
     timers.stop(this.playNext, this);
     this.shaft.rows = data.map((row) => row.data);
     for (const row of this.shaft.rows) keep(this.shaft, row);
@@ -95,18 +92,9 @@ export class DigMineModel extends BaseModel {
     this.sendNotification("DigMine_Attack_Update");
   }
 
-  /** Takes the reward off a tile. It comes back should the server refuse to grant it. */
-  take(tile: Tile | undefined): void {
-    this.asked.push({ tile, reward: tile?.reward ?? [] });
+  /** Takes the reward off a tile, if that hasn't left the shaft. */
+  take(row: number, col: number): void {
+    const tile = this.getGridData(row, col);
     if (tile) tile.reward = [];
-  }
-  granted(): void {
-    this.asked.shift();
-  }
-  /** Gives the tile its reward back, and returns it. */
-  refused(): Tile | undefined {
-    const { tile, reward } = this.asked.shift() ?? {};
-    if (tile && reward) tile.reward = reward;
-    return tile;
   }
 }

@@ -68,12 +68,13 @@ export class Falls {
       });
   }
 
-  end(from: Place): void {
+  /** Returns false if nothing falls from there: the whole shaft may have come meanwhile. */
+  end(from: Place): boolean {
     const fall = this.falls.get(keyOf(from));
-    if (!fall) return;
+    if (!fall) return false;
     stopTweens(fall.picture);
     giveIconBack(fall.picture);
-    this.falls.delete(keyOf(from));
+    return this.falls.delete(keyOf(from));
   }
 
   clear(): void {

@@ -280,7 +280,7 @@ export class ShaftView {
   }
 
   private putBack(from: Place, to: Place, itemId: number): DigMineGrid | undefined {
-    this.falls.end(from);
+    if (!this.falls.end(from)) return undefined;
     const tile = this.model.getGridData(to.row, to.col);
     // The row has left the screen meanwhile, so the item is collected.
     if (!tile) DigMineUtil.Ctrl.CS_ReceivedTile(to);

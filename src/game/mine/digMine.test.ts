@@ -1,6 +1,7 @@
 import { beforeEach, expect, it } from "vitest";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { messagesTo, setApp } from "../../core/trial";
+import { msgNames } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
 import { stage } from "../../platform/stage/Stage";
 import { Descent } from "./Descent";
@@ -91,14 +92,13 @@ it("lets free items fall to the ground, one on top of the other", () => {
 
 let ctrl: DigMineCtrl;
 let seen: string[];
-const sent: string[] = [];
+const sent: (string | undefined)[] = [];
 
 NotificationMgr.listen(
   {
     DigMine_Attack_Update: () => seen.push(drawn(ctrl.model.mineGridAry)),
     DigMine_Attack_Failure: () => seen.push("refused"),
     DigMine_GetItem_Update: (gain) => seen.push(`got ${gain}`),
-    DigMine_DropOut_Failure_Update: (thing) => seen.push(`stays ${thing}`),
   },
   {},
 );
@@ -106,7 +106,7 @@ NotificationMgr.listen(
 beforeEach(() => {
   seen = [];
   sent.length = 0;
-  const sendMsg = (id: number) => !!sent.push(String(id));
+  const sendMsg = (id: number) => !!sent.push(msgNames.get(id));
   setApp({ NetManager: { sendMsg, sendOnce: sendMsg }, LayerMgr: {} });
   ctrl = new DigMineCtrl();
 });
@@ -159,13 +159,12 @@ it("clears the rows that a great blow moves away; rock stays", () => {
   expect(ctrl.model.getGridData(0, 2)?.type).toBe(4);
 });
 
-it("puts a refused reward back, and announces a granted one, even from a tile that is gone", () => {
+it("asks for the shaft after a refused reward, and announces a granted one, even from a tile that is gone", () => {
   fill("*sssss");
-  const tile = ctrl.model.getGridData(0, 0) as Tile;
   ctrl.CS_ReceivedTile({ row: 0, col: 0 });
-  expect(tile.reward).toEqual([]);
+  expect(ctrl.model.getGridData(0, 0)?.reward).toEqual([]);
   bring("SCReceivedTile", { result: 2 });
-  expect([tile.reward[0]?.count, seen]).toEqual([5, [`stays 0,0,${COIN}`]]);
+  expect(sent).toEqual(["CSReceivedTile", "CSMiningData"]);
   bring("SCReceivedTile", { result: 1, receivedTile: rowsOf("*", 7).flat() as proto.TileData[] });
   expect(seen.at(-1)).toBe(`got 7,0,${COIN},5`);
 });
