@@ -511,6 +511,15 @@ it("staffs a shop for as long as the button is held, and merges all that are ali
     await page.evaluate((kind) => findClass("JumpUtils")?.moveToBuild(kind), MILL);
     await isCrowded();
   });
+  // While the notice of a lost connection shows, a held button hires nobody.
+  await client.hold("BuildInfoView", "btn_zhaomu", async () => {
+    game.dropAll();
+    await client.shows("NetReConnectTip");
+    const hired = client.times("CSRecruit");
+    await client.gone("NetReConnectTip");
+    await client.frames(10);
+    expect(client.times("CSRecruit")).toBe(hired);
+  });
   // A finger that hires for the mill goes on hiring for no other shop that the other hand opens.
   const other = estate.work(SAWMILL).workers;
   await client.hold("BuildInfoView", "btn_zhaomu", async () => {

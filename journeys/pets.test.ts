@@ -45,10 +45,15 @@ it("announces a new pet, which grows a level a tap and learns", async () => {
   role.bag.pay([[FOOD, role.bag.count(FOOD)]]);
   await client.tap("PetUpgradeView", "list_skill/0");
   await client.tap("PetUpgradeView", "list_skill/0/btn_train");
-  // No hero wears the pet yet, so the client asks first.
-  await client.tap("AlertView", "btn_confirm");
+  // No hero wears the pet yet, so the client asks first. The next question waits for the answer, since the price rises.
+  await client.standins.game.holdWhile(async () => {
+    await client.tap("AlertView", "btn_confirm");
+    await client.gone("AlertView");
+    await client.tap("PetUpgradeView", "list_skill/0/btn_train");
+    await client.frames(5);
+    expect(await client.page.evaluate(() => App.ViewMgr.isShow("AlertView"))).toBe(false);
+  });
   await expect.poll(() => tiger().tmpSkill.length).toBe(1);
-  await client.gone("AlertView");
   const [found] = tiger().tmpSkill;
   await client.tap("PetUpgradeView", "list_skill/0/btn_replace");
   await expect.poll(() => tiger().rareAnimalKills[0]).toEqual(found);

@@ -109,7 +109,7 @@ it("puts away a tip first, then the popup below it", () => {
   expect(views[0]?.isShowing).toBe(false);
 });
 
-it.each<[closed: string[], view: ViewClass[], top: ViewClass[], x?: number]>([
+it.each<[closed: string[], view: ViewClass[], top: ViewClass[], x?: number, notices?: ViewClass[]]>([
   [["Popup"], [], [Popup]],
   [["Popup"], [], [Popup], 50],
   [[], [], [Popup], 51],
@@ -120,8 +120,9 @@ it.each<[closed: string[], view: ViewClass[], top: ViewClass[], x?: number]>([
   [["Popup"], [Screen, Popup], []],
   [[], [Popup, Screen], []],
   [["Popup"], [Popup], [LockedPopup]],
-])("closes %o: view layer %o, above it %o, tap at %o", (closed, below, above, x = 10) => {
-  views = [...show("LAYER_VIEW", below), ...show("LAYER_VIEW_TOP", above)];
+  [[], [], [Popup], 10, [Dialog]],
+])("closes %o: view layer %o, above it %o, tap at %o", (closed, below, above, x = 10, notices = []) => {
+  views = [...show("LAYER_VIEW", below), ...show("LAYER_VIEW_TOP", above), ...show("LAYER_TOP", notices)];
   // The touch that opened the views closes none of them.
   closeByOutsideTap(x, 100);
   expect(views.every(({ isShowing }) => isShowing)).toBe(true);

@@ -11,8 +11,11 @@ const closes = (view: BaseView) => !(view instanceof BasePopupCDView) || view.is
 export function closeByOutsideTap(x: number, y: number, time = frames.now): void {
   // A touch that closes a tip leaves the popup below it open.
   if (root.popups.hasClosed) return;
-  const { viewTopLayer, ViewLayer } = App.LayerMgr;
-  const top = topmost(viewTopLayer, (view) => view.outTouchAndClose || view.clsName !== "MainDownIconView");
+  const { topLayer, viewTopLayer, ViewLayer } = App.LayerMgr;
+  // While the notice of a lost connection shows, a tap closes no popup beneath it.
+  const top =
+    topmost(topLayer, () => true) ??
+    topmost(viewTopLayer, (view) => view.outTouchAndClose || view.clsName !== "MainDownIconView");
   // The touch may have begun before the player saw the popup.
   if (top && (!top.outTouchAndClose || root.isDeaf(top, time))) return;
   const view =

@@ -3,6 +3,7 @@ import { ColorUtil } from "../../core/text/ColorUtil";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import type { proto } from "../../net/proto";
+import { isAwaited } from "../../net/send";
 import type { TouchEvent } from "../../platform/touch/TouchInput";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { SerVantJobName } from "../heroes/SerVantType";
@@ -77,6 +78,8 @@ export class PetSKillItem extends BaseItemView.of("Pet/petSkillItem") {
     }
     const { pet, skill, found } = this;
     const type = btn_item.selected ? TrainType.item : TrainType.silver;
+    // The next training has another price, however this one is paid.
+    if (isAwaited("CSTrainRareAnimal")) return;
     const send = () => PetReq.CSTrainRareAnimal(pet.rareAnimalIndex, skill.skillIndex, type);
     if (!pet.equiperId) {
       ask("猛獸未裝備，技能無法生效，不建議馴化，是否繼續?", send, "繼續", "取消");

@@ -7,6 +7,7 @@ import type { Tick } from "../../core/time/Tick";
 import { root } from "../../platform/kit/Root";
 import { Socket } from "../../platform/net/Socket";
 import { reloadPage } from "../../platform/page/page";
+import { stage } from "../../platform/stage/Stage";
 import { timers } from "../../platform/time/Timers";
 import { codec } from "../codec";
 import { type Fields, type MsgId, type MsgOf, msgNames, NetMsg } from "../NetMsg";
@@ -295,7 +296,9 @@ export class NetManager extends SingtonCls {
   /** Gives up a connection that has broken, never opened or stays silent, and decides what comes next. */
   private lose(isSilent = false): void {
     this.closeSocket();
-    // The server may have carried out requests whose answers are lost now, so a hasty second tap must not repeat them.
+    // The server may have carried out requests whose answers are lost now. Neither a held button nor a hasty second tap
+    // may repeat them.
+    stage.touches.cancelAll();
     root.deafen(root);
     const pause = this.times.pauses[this.losses++];
     const isHopeless = !this.isLetIn && (isSilent || this.state === "connecting");

@@ -62,7 +62,9 @@ export class PaneDrag {
     drags.delete(event.touchId);
     stage.touches.capture.off("touchMove", this.onMove, this);
     stage.touches.capture.off("touchEnd", this.onEnd, this);
-    this.holder?.release(this.speed.x(stage.touches.at), this.speed.y(stage.touches.at));
+    // A touch that the system took away flings nothing.
+    if (event.cancelled) this.holder?.release(0, 0);
+    else this.holder?.release(this.speed.x(stage.touches.at), this.speed.y(stage.touches.at));
   }
 
   private give(pane: ScrollPane, touchId: number): void {
