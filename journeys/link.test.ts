@@ -191,13 +191,15 @@ it("has all again however often the connection breaks, each time one message lat
 
 it("restores a broken or a silent connection behind a notice, and at last offers to start anew", async () => {
   const { game } = client.standins;
-  await setTimes();
+  await setTimes({ pauses: [0, 99_000] });
   // Once the connection has held for a while, earlier breaks no longer count.
   await client.page.waitForTimeout(2 * quick.heartbeat);
   await game.leave();
   await client.shows("NetReConnectTip");
   await game.comeBack();
+  await client.page.evaluate(() => dispatchEvent(new Event("online")));
   await plays();
+  await setTimes();
 
   game.weather.isSilent = true;
   await client.shows("NetReConnectTip");
@@ -206,6 +208,11 @@ it("restores a broken or a silent connection behind a notice, and at last offers
 
   await game.leave();
   await client.shows("NetOfflineView");
+  await client.page.context().setOffline(true);
+  const told = client.tip();
+  await client.tap("NetOfflineView", "btn_reload");
+  expect(await told).toBe("載入失敗，請檢查網路後重試");
+  await client.page.context().setOffline(false);
   await game.comeBack();
   await client.tap("NetOfflineView", "btn_reload");
   await enter();

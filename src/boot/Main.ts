@@ -78,6 +78,8 @@ export class Main {
     bindComponents();
     stage.on("pause", this.onPause, this);
     stage.on("resume", this.onResume, this);
+    // The phone has a network again, as after a tunnel.
+    addEventListener("online", () => App.isPause || App.NetManager.reConnect());
     NotificationMgr.addNotification("SOCKET_SUCCEED", this.checkRelease, this);
     App.TimerMgr.init();
     Log.CVRLog(CVRLogType.TYPE_2);

@@ -1,5 +1,9 @@
+import { App } from "../../core/App";
 import { BaseView } from "../../core/view/BaseView";
 import { reloadPage } from "../../platform/page/page";
+
+/** If the web server takes longer to answer, the player is told. */
+const PATIENCE_MS = 8000;
 
 /** Tells the player that the game has ended, and why. Closing this panel in any way reloads the client. */
 export class NetOfflineView extends BaseView.of("UILibNew/OfflinePanel") {
@@ -22,7 +26,12 @@ export class NetOfflineView extends BaseView.of("UILibNew/OfflinePanel") {
     reloadPage();
   }
 
+  /** Without a network, the browser would put a page of its own in place of the game. */
   private onReload(): void {
-    reloadPage();
+    const fail = () => App.TipsMgr.ScaleTips("載入失敗，請檢查網路後重試");
+    const silence = setTimeout(fail, PATIENCE_MS);
+    // The page may lead elsewhere by now, for instance to the operator's login.
+    const answer = fetch(location.href, { cache: "no-store", redirect: "manual" });
+    answer.then(reloadPage, fail).finally(() => clearTimeout(silence));
   }
 }
