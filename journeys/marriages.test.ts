@@ -1,4 +1,5 @@
 import { beforeAll, expect, it } from "vitest";
+import { MINUTE_MS } from "../src/platform/time/units";
 import { descendantsOf } from "../standin/game/Descendants";
 import { couplesOf, Offer, offeredTo, ownChild, suitorsOf } from "../standin/game/Marriages";
 import type { Role } from "../standin/game/Role";
@@ -43,6 +44,22 @@ it("a proposal to the town can be made and withdrawn", async () => {
   await client.tap("MarryMainPanel", "list/0/btn_marry");
   await expect.poll(hall).toBe("3 聯姻");
   expect(offer()).toBe(Offer.nobody);
+});
+
+it("a family that was looked up stays while the player is in another app, and still gets the proposal", async () => {
+  await client.tap("MarryMainPanel", "list/0/btn_marry");
+  await client.tap("MarryProposalView", "btn_families");
+  await client.type("MarryProposalView", "txt_input", "900040");
+  await client.tap("MarryProposalView", "btn_query");
+  await client.page.waitForFunction(
+    () => viewOf("MarryProposalView").pages.c_found.selectedPage === "family",
+  );
+  client.standins.game.setAhead(MINUTE_MS);
+  await expect.poll(() => client.times("CSGetMarriagePlayerList")).toBe(2);
+  await client.tap("MarryProposalView", "btn_playItem/btn_marry");
+  await expect.poll(hall).toBe("3 撤回");
+  await client.tap("MarryMainPanel", "list/0/btn_marry");
+  await expect.poll(hall).toBe("3 聯姻");
 });
 
 it("a wedding during which the connection breaks has taken place once it is restored", async () => {

@@ -3,6 +3,7 @@ import { PathConfig } from "../../core/text/PathConfig";
 import { BaseView } from "../../core/view/BaseView";
 import { LayerMgr } from "../../core/view/LayerMgr";
 import type { ItemClick } from "../../platform/kit/list/List";
+import { restForOthers } from "../../ui/targets/showTarget";
 import { GuildReq } from "./GuildReq";
 import { GuildUtils } from "./GuildUtils";
 import type { GuildVo } from "./GuildVo";
@@ -53,6 +54,8 @@ export class GuildApplyListView extends BaseView.of("Guild/GuildApplyListView") 
     const guilds = GuildUtils.getGuildList();
     this.pages.c1.selectedPage = guilds.length ? "list" : "nobody";
     this.parts.list.show(guilds, (row, guild) => row.setData(guild, this.mode));
+    const ids = guilds.map(({ guildId }) => guildId);
+    restForOthers(this.parts.list, ids);
     this.banners.forEach((banner, i) => {
       const guild = guilds[i]?.serviceData;
       banner.visible = !!guild;

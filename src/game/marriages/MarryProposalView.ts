@@ -74,12 +74,18 @@ export class MarryProposalView extends BaseView.of("Marry/MarryProposalView") {
     return this.offers[this.way] ?? [];
   }
 
+  /** Each tab begins with all families. */
+  override onFresh(): void {
+    this.pages.c_found.selectedPage = "none";
+  }
+
   draw(): void {
     const { rows, own, way } = this;
     this.parts.list.show(rows, (item, row) => item.setData(row, own, way));
     const ids = rows.map(({ index }) => index);
     restForOthers(this.parts.list, ids, way);
-    this.showFamilies();
+    // A family that was looked up stays. Else the player's tap would propose to the first one of the list.
+    if (this.pages.c_found.selectedPage === "none") this.showFamilies();
   }
 
   private showEmptiness(): void {
@@ -99,6 +105,8 @@ export class MarryProposalView extends BaseView.of("Marry/MarryProposalView") {
     txt_listname.text = lists[this.shownList].title;
     btn_changeList.title = lists[this.shownList ? 0 : 1].title;
     playList.show(this.listed, (item, family) => item.setData(family, this.own));
+    const ids = this.listed.map(({ roleId }) => roleId);
+    restForOthers(playList, ids, this.shownList);
     this.pages.c_found.selectedPage = "none";
     this.showEmptiness();
   }

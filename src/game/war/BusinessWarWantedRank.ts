@@ -1,5 +1,6 @@
 import { App } from "../../core/App";
 import { BaseView } from "../../core/view/BaseView";
+import { restForOthers } from "../../ui/targets/showTarget";
 import { RankTypeEnum } from "../ranks/RankTypeEnum";
 import { RankUtil } from "../ranks/RankUtil";
 import { showStock } from "./wanted";
@@ -26,7 +27,10 @@ export class BusinessWarWantedRank extends BaseView.of("BusinessWar/WantedRank")
 
   draw(): void {
     const { list } = this.parts;
-    list.show(RankUtil.Model.getRankAry(BOARD), (row, place, index) => row.setData(place, index));
+    const places = RankUtil.Model.getRankAry(BOARD);
+    list.show(places, (row, place, index) => row.setData(place, index));
+    const ids = places.map(({ simpleRoleDate }) => simpleRoleDate?.roleId);
+    restForOthers(list, ids);
     this.pages.c1.selectedPage = list.count ? "filled" : "empty";
   }
 }
