@@ -75,6 +75,9 @@ it("a player who was driven out reads of it and sees the fight again", async () 
   expect(reportsOf(role)).toHaveLength(1);
   await client.tap("MoveHouseMain", "btn_report");
   await client.tap("MoveHouseReport", "list/0/btn_replay");
+  await client.shows("BattleMainView");
+  // On a slow connection, the player may have asked for another replay. Its answer comes during this one.
+  role.send("SCMansionFightReport", { roundData: reportsOf(role)[0]?.roundData });
   await skipFight();
   await client.gone("BattleMainView");
   await client.shows("MoveHouseReport");

@@ -33,8 +33,9 @@ export class MoveHouseCtrl extends BaseController {
     SCBuyMansion: (outcome) => this.onBought(outcome),
     SCMansionFightReport: ({ roundData }) => {
       if (this.isFighting || !hasFighters(roundData)) return;
-      this.isPlayRecove = true;
+      // If another replay is still on, this ends it, and its end resets the flag. So the flag is set afterwards.
       BattleMgr.playBattle(roundData, BattleTypeEnum.qiao_qian);
+      this.isPlayRecove = true;
     },
     SCHousemovingReportRoundup: {
       done: ({ roundupData }) => {

@@ -4,7 +4,7 @@ import { agoText } from "../../core/text/durations";
 import { HtmlUtil } from "../../core/text/HtmlUtil";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import type { proto } from "../../net/proto";
-import { sendOnce } from "../../net/send";
+import { isAwaited, sendOnce } from "../../net/send";
 import { showPlayer } from "../../ui/players/showPlayer";
 import { MoveHouseConst } from "../houses/MoveHouseConst";
 import { BusinessUtil } from "./BusinessUtil";
@@ -38,8 +38,9 @@ export class BusinessWarReportItem1 extends BaseItemView.of("BusinessWar/ReportI
     txt_des.text = App.LangMgr.format(killNum > 0 ? BEATEN : HELD, [attack, red(killNum)]);
   }
 
-  /** Shows the fight again; at its end the winner is told. */
+  /** Shows the fight again. Its end names the winner from the report tapped last, so only one may be on its way. */
   private replay(): void {
+    if (isAwaited("CSComFightReport")) return;
     const { reportId, killNum, simpleRole } = this.report;
     sendOnce("CSComFightReport", { battleReportId: reportId });
     BusinessUtil.Model.curRepotWinInfo = killNum > 0 ? (simpleRole ?? null) : App.roleData;

@@ -63,6 +63,10 @@ it.each([
   expect(group_score.visible).toBe(false);
   row.addEvent();
   btn_replay.emit("tap", {} as never);
+  // Another replay has to wait, since the end names the winner from the report that was tapped last.
+  App.NetManager.isAwaited = () => true;
+  btn_replay.emit("tap", {} as never);
+  App.NetManager.isAwaited = () => false;
   expect([sent, model.curRepotWinInfo]).toEqual([["CSComFightReport r"], winner]);
 });
 
