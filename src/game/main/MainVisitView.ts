@@ -76,7 +76,7 @@ export class MainVisitView extends BaseView.of("Main/MainVisitView") {
     txt_houseName.text = txt_add.text = "";
     App.ViewMgr.closePanel("ChatMainView");
     // The newspaper leads here, too, and would lie over the visited town.
-    App.ViewMgr.closePanel("KingBulletinMainView");
+    App.ViewMgr.getView("KingBulletinMainView")?.hide();
     App.ViewMgr.closeDialogs();
     this.enterMap();
   }

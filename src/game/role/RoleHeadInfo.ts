@@ -108,7 +108,7 @@ export class RoleHeadInfo extends BaseSimpleView.of("UILibNew/RoleHeadInfo") {
 
   private openProfile(): void {
     // The newspaper leads here, too, and would lie over the profile.
-    App.ViewMgr.closePanel("KingBulletinMainView");
+    App.ViewMgr.getView("KingBulletinMainView")?.hide();
     App.ViewMgr.openPanel("OtherPlayerInfoView", [this.player]);
   }
 
