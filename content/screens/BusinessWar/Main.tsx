@@ -100,7 +100,7 @@ const flecks = [
 const t0: TransitionData = {
   times: -1,
   steps: [
-    ...[0.95, 0.3].map(
+    ...[0.95, 0].map(
       (to, i): TransitionStep => ({
         ...{ at: i * 700, target: "img_full", what: "alpha", to, duration: 700, ease: "sineInOut" },
       }),
@@ -117,6 +117,7 @@ const t0: TransitionData = {
         duration: 800,
       },
       { at: delay + 450, target: `fleck${i}`, what: "alpha", to: 0, duration: 350 },
+      { at: delay + 800, target: `fleck${i}`, what: "place", to: [0, 0], relative: true },
     ]),
   ],
 };

@@ -29,7 +29,10 @@ const drift = (target: string, from: number, to: number, duration: number): Tran
 const shadows: TransitionData = {
   autoPlay: true,
   times: -1,
-  steps: [drift("img_shade0", 0, 1300, 60_000), drift("img_shade1", 0, 1300, 60_000)],
+  steps: ["img_shade0", "img_shade1"].flatMap((target) => [
+    drift(target, 0, 1300, 60_000),
+    { at: 60_000, target, what: "place", to: [0, 0], relative: true },
+  ]),
 };
 const clouds: TransitionData = {
   autoPlay: true,

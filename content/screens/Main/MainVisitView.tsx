@@ -25,6 +25,7 @@ const rising: TransitionData = {
       duration: 1100,
     },
     { at: 700, target: "img_like", what: "alpha", to: 0, duration: 400 },
+    { at: 1100, target: "img_like", what: "place", to: [0, 0], relative: true },
   ],
 };
 

@@ -92,6 +92,7 @@ const drift = (target: string, at: number, duration: number): TransitionStep[] =
   { at, target, what: "place", from: [0, -70], to: [0, 90], relative: true, duration },
   { at, target, what: "alpha", from: 0, to: 0.9, duration: duration / 3 },
   { at: at + (duration * 2) / 3, target, what: "alpha", to: 0, duration: duration / 3 },
+  { at: at + duration, target, what: "place", to: [0, 0], relative: true },
 ];
 
 /** Dust in the light that falls through the dome. */
