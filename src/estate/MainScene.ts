@@ -15,7 +15,7 @@ import type { Display } from "../platform/display/Display";
 import type { Point } from "../platform/display/geometry";
 import { Component } from "../platform/kit/Component";
 import { PictureSource } from "../platform/resources/PictureSource";
-import { after, timers } from "../platform/time/Timers";
+import { after } from "../platform/time/Timers";
 import type { Actor } from "./Actor";
 import { BankTaps } from "./BankTaps";
 import { Build } from "./Build";
@@ -46,7 +46,6 @@ declare module "../core/view/LayerMgr" {
 }
 
 const INIT_MS = 200;
-const MERGE_PATIENCE_MS = 4000;
 /** How far the bar of a new road lies above the road's end. */
 const ROAD_BAR_GAP = 20;
 const CASTLE_MODEL = "B_101001";
@@ -401,24 +400,18 @@ export class MainScene extends MapView {
     return this.carrier.carried ?? this.newBuilding.building;
   }
 
-  /** While the server decides, the buildings are out of their places. If it never does, the whole town is asked for. */
+  /** Asks the server to merge two buildings. Until it answers, they are out of their places. */
   askToMerge(goes: Build, stays: Build): boolean {
     const [startId, targetId] = [goes.data?.objId, stays.data?.objId];
     if (!startId || !targetId || !BuildReq.reqCSMergeBuilding(startId, targetId)) return false;
-    timers.start(MERGE_PATIENCE_MS, 1, this.onNoMerge, this);
     // The labels tell levels, which may now change without an answer.
     this.hideBuildName();
     return true;
   }
 
-  private onNoMerge(): void {
-    if (this.isMerging) BuildReq.CSGetBuildingList(App.roleData.id);
-  }
-
   /** Merges a building with all that are like it. */
   mergeTwins(data: BuildData, others: readonly Build[]): void {
     const building = this.displayOf(data);
-    timers.stop(this.onNoMerge, this);
     if (building) this.twinMerge.start(building, others);
   }
 

@@ -82,8 +82,9 @@ export class TwinMerge {
   private onBuildings(isWhole?: true): void {
     if (!isWhole) return;
     for (const building of this.flying) {
+      // The building may have begun to grow.
       stopTweens(building);
-      building.alpha = 1;
+      building.scaleX = building.scaleY = building.alpha = 1;
     }
     this.pairs = [];
     this.flying = [];

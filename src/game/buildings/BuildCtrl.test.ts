@@ -233,6 +233,13 @@ it("finds the kind of building that has room for workers", () => {
   expect(BuildUtils.takeCanRecruitBuild()).toBe(BuildUtils.NOT_FOUND_YET);
 });
 
+it("puts a building back if only a tip has refused its move, and a later move is answered", () => {
+  settle();
+  setApp({ NetManager: { isAwaited: () => true } });
+  bring("SCMoveBuilding", { id: MILL_1, tgx: 4, tgy: 5 });
+  expect(took()).toEqual([`MOVE_BUILD ${MILL_1}`, "UPDATE_BUILD true"]);
+});
+
 it("redraws what it holds when the server refuses the list", () => {
   settle();
   bring("SCGetBuildingList", { resultCode: 2 });

@@ -4,6 +4,7 @@ import type { Messages } from "../../core/module/messages";
 import { CN } from "../../core/text/CN";
 import { numbersIn } from "../../data/lists";
 import { CBuildingBasic } from "../../data/tables";
+import { isAwaited } from "../../net/send";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { SystemUtils } from "../../ui/open/SystemUtils";
@@ -62,8 +63,11 @@ export const buildingMessages = (ctrl: BuildCtrl): Messages => ({
 
   SCMoveBuilding: {
     done(message) {
+      const { id, tgx, tgy } = message;
       ctrl.model.updateBuildData(message);
-      ctrl.sendNotification("MOVE_BUILD", message.id);
+      ctrl.sendNotification("MOVE_BUILD", id);
+      // If this move still waits, its answer was taken for that of an earlier move, which was refused by a tip alone.
+      if (isAwaited("CSMoveBuilding", { id, tgx, tgy })) ctrl.sendNotification("UPDATE_BUILD", true);
     },
     refused() {
       App.SoundMgr.playEffect("buildfail");
