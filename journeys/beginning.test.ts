@@ -41,7 +41,10 @@ describe.concurrent.each([1000, 1624])("on a screen of %i pixels", (height) => {
     await client.enter(true);
   });
 
-  it.sequential("removes the guide's marks when the player pans the map instead of tapping there", async () => {
+  it("removes the guide's marks when the player pans the map instead of tapping there", {
+    concurrent: false,
+    timeout: 120_000,
+  }, async () => {
     await followUntil(client, (at) => at > FIRST);
     let hint = await nextHint(client);
     for (; !hint?.why.startsWith("step"); hint = await nextHint(client)) {
@@ -51,9 +54,12 @@ describe.concurrent.each([1000, 1624])("on a screen of %i pixels", (height) => {
     const { x, y } = hint.from;
     await follow(client, { ...hint, to: { x: x - 160, y: y - 130 } });
     expect(await client.page.evaluate(() => App.guideView?.parts.cornerTopLeft.visible)).toBe(false);
-  }, 120_000);
+  });
 
-  it.sequential("shows a beginner what to do next, for the first twenty tasks", async () => {
+  it("shows a beginner what to do next, for the first twenty tasks", {
+    concurrent: false,
+    timeout: 600_000,
+  }, async () => {
     const { game } = client.standins;
     game.random = () => (hasTraded ? BOX : ROBBER);
     let isCut = false;
@@ -74,5 +80,5 @@ describe.concurrent.each([1000, 1624])("on a screen of %i pixels", (height) => {
       },
     );
     expect(claimed).toEqual(Array.from({ length: LAST - FIRST + 1 }, (_, i) => FIRST + i));
-  }, 600_000);
+  });
 });

@@ -2,7 +2,6 @@
 // installed Chrome where that one doesn't fit.
 import { execFileSync } from "node:child_process";
 import { existsSync, mkdirSync, mkdtempSync, readFileSync, renameSync, rmSync } from "node:fs";
-import { createRequire } from "node:module";
 import { dirname, join, resolve } from "node:path";
 import chromium, { inflate, setupLambdaEnvironment } from "@sparticuz/chromium";
 import type { LaunchOptions } from "playwright";
@@ -30,7 +29,7 @@ export async function findBrowser(): Promise<LaunchOptions> {
 
 /** A bare machine lacks a few of the browser's libraries; the package brings them along. */
 async function shippedBrowser(): Promise<string> {
-  const shipped = join(dirname(createRequire(import.meta.url).resolve("@sparticuz/chromium")), "../..");
+  const shipped = "node_modules/@sparticuz/chromium";
   const { version } = JSON.parse(readFileSync(join(shipped, "package.json"), "utf8"));
   // Not beside the package, where the user may not be allowed to write.
   const folder = resolve("build/browser", version);
