@@ -1,12 +1,17 @@
 import { createHash, randomUUID } from "node:crypto";
-import { existsSync } from "node:fs";
+import { existsSync, readFileSync } from "node:fs";
 import { mkdir, readFile, rename, writeFile } from "node:fs/promises";
 
 const folder = "build/made";
 const underway = new Map<string, Promise<Uint8Array>>();
+const { devDependencies } = JSON.parse(readFileSync("package.json", "utf8"));
+/** The versions of the packages that make the files. Another version may make other files. */
+const makers = ["@resvg/resvg-js", "sharp", "subset-font", "wasm-media-encoders"].map(
+  (name) => devDependencies[name],
+);
 
 export const keptAt = (key: string) =>
-  `${folder}/${createHash("sha256").update(key).digest("hex").slice(0, 24)}`;
+  `${folder}/${createHash("sha256").update(`${makers} ${key}`).digest("hex").slice(0, 24)}`;
 
 /** Makes a file once and keeps it: the same key gives the same bytes. */
 export function kept(key: string, make: () => Uint8Array | Promise<Uint8Array>): Promise<Uint8Array> {

@@ -20,7 +20,7 @@ export interface CompiledPackage {
 type Ingredients = Record<string, string>;
 
 /** Every package is made with these. */
-const tools = ["content/art", "content/screens/kit", "tools/screens"];
+const tools = ["content/art", "content/screens/kit", "tools/screens", "node_modules/yoga-layout/dist"];
 
 /** A hash of a package's folder, and of the tables that its screens read. */
 function hashOfSources(folder: string): string {
